@@ -1,0 +1,63 @@
+// The only place that reads build settings. Expo's configuration imports it before every build, so a
+// missing setting stops the build by name. Node runs this file as it is, hence plain JavaScript, and
+// the bundler replaces the text `process.env.NAME`, hence every name is written out.
+
+/**
+ * @param {string} name
+ * @param {string | undefined} value
+ */
+function required(name, value) {
+  if (!value) throw new Error(`Missing build setting ${name}`);
+  return value;
+}
+
+/**
+ * A base address without a slash at its end. Plain http is for services on this machine only.
+ * @param {string} name
+ * @param {string | undefined} value
+ */
+function baseUrl(name, value) {
+  const url = required(name, value);
+  if (!/^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)\b)/.test(url)) {
+    throw new Error(`Build setting ${name} must be an https address`);
+  }
+  return url.replace(/\/+$/, '');
+}
+
+/**
+ * @param {string} name
+ * @param {string | undefined} value
+ */
+function sixteenCharacters(name, value) {
+  const text = required(name, value);
+  if (text.length !== 16) throw new Error(`Build setting ${name} must have 16 characters`);
+  return text;
+}
+
+export const settings = {
+  apiUrl: baseUrl('EXPO_PUBLIC_API_URL', process.env.EXPO_PUBLIC_API_URL),
+  h5Url: baseUrl('EXPO_PUBLIC_H5_URL', process.env.EXPO_PUBLIC_H5_URL),
+  imageUrl: baseUrl('EXPO_PUBLIC_IMAGE_URL', process.env.EXPO_PUBLIC_IMAGE_URL),
+  /** The product's web site, with its legal pages. */
+  siteUrl: baseUrl('EXPO_PUBLIC_SITE_URL', process.env.EXPO_PUBLIC_SITE_URL),
+  /** The push vendor's web site, with its privacy policy. */
+  pushVendorUrl: baseUrl('EXPO_PUBLIC_PUSH_VENDOR_URL', process.env.EXPO_PUBLIC_PUSH_VENDOR_URL),
+  /** Registrable domain of the product's web site; copied links are recognised by it. */
+  productDomain: required('EXPO_PUBLIC_PRODUCT_DOMAIN', process.env.EXPO_PUBLIC_PRODUCT_DOMAIN),
+  /** Host of the links that the app shares. */
+  shareHost: required('EXPO_PUBLIC_SHARE_HOST', process.env.EXPO_PUBLIC_SHARE_HOST),
+  imServiceUrl: baseUrl('EXPO_PUBLIC_IM_SERVICE_URL', process.env.EXPO_PUBLIC_IM_SERVICE_URL),
+  pushServiceUrl: baseUrl('EXPO_PUBLIC_PUSH_SERVICE_URL', process.env.EXPO_PUBLIC_PUSH_SERVICE_URL),
+  analyticsServiceUrl: baseUrl(
+    'EXPO_PUBLIC_ANALYTICS_SERVICE_URL',
+    process.env.EXPO_PUBLIC_ANALYTICS_SERVICE_URL,
+  ),
+  appPackage: required('EXPO_PUBLIC_APP_PACKAGE', process.env.EXPO_PUBLIC_APP_PACKAGE),
+  /** Key of the encrypted store, 16 characters for AES-128. */
+  storeKey: sixteenCharacters('EXPO_PUBLIC_STORE_KEY', process.env.EXPO_PUBLIC_STORE_KEY),
+  smsLogSalt: sixteenCharacters('EXPO_PUBLIC_SMS_LOG_SALT', process.env.EXPO_PUBLIC_SMS_LOG_SALT),
+  /** Analytics and push stay off while these are empty. */
+  umengAndroidAppKey: process.env.EXPO_PUBLIC_UMENG_ANDROID_APP_KEY ?? '',
+  umengIosAppKey: process.env.EXPO_PUBLIC_UMENG_IOS_APP_KEY ?? '',
+  umengMessageSecret: process.env.EXPO_PUBLIC_UMENG_MESSAGE_SECRET ?? '',
+};

@@ -1,13 +1,45 @@
-import './src/core/settings.js';
+import { settings } from './src/core/settings.js';
+
+const APP_DARK = '#121216';
 
 /** @type {import('expo/config').ExpoConfig} */
 export default {
   name: '禾翼云途',
-  slug: 'heyi',
+  slug: 'heyi-yuntu',
   scheme: 'derezir',
   version: '1.0.0',
-  web: { bundler: 'metro', output: 'single' },
+  orientation: 'portrait',
+  icon: './assets/images/app/icon.png',
+  backgroundColor: APP_DARK,
+  ios: { bundleIdentifier: settings.appPackage },
+  android: {
+    package: settings.appPackage,
+    permissions: ['POST_NOTIFICATIONS'],
+    adaptiveIcon: {
+      foregroundImage: './assets/images/app/adaptive-icon.png',
+      backgroundColor: APP_DARK,
+    },
+  },
+  runtimeVersion: { policy: 'appVersion' },
+  // The app itself asks for updates, some seconds after its start.
+  updates: {
+    enabled: settings.updatesUrl !== '',
+    url: settings.updatesUrl || undefined,
+    checkAutomatically: 'NEVER',
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/images/app/favicon.png' },
   plugins: [
-    ['expo-router', { root: './src/routes', asyncRoutes: { web: 'production', default: false } }],
+    [
+      'expo-router',
+      {
+        // Another route folder makes another app of the same stack, such as the bench's blank one.
+        root: process.env.APP_ROUTES ?? './src/routes',
+        asyncRoutes: { web: 'production', default: false },
+      },
+    ],
+    [
+      'expo-splash-screen',
+      { image: './assets/images/app/splash-logo.png', backgroundColor: APP_DARK },
+    ],
   ],
 };

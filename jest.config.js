@@ -2,7 +2,13 @@ process.loadEnvFile('config/local.env');
 
 export default {
   preset: 'jest-expo/web',
-  roots: ['<rootDir>/src'],
+  roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/jest.setup.js'],
+  // These packages ship as modules only, which jest can't load untranslated.
+  transformIgnorePatterns: [
+    '/node_modules/(?!(@noble|@?expo|@?react-native|@?react-navigation|standard-navigation))',
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
 };

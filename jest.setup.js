@@ -1,2 +1,7 @@
+import { TextDecoder, TextEncoder } from 'node:util';
+
 // react-native-web and expo ask for the colour scheme while they load; jsdom has no matchMedia.
-window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener() {} });
+globalThis.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener() {} });
+
+// The encrypted store needs both; jsdom has neither.
+Object.assign(globalThis, { TextDecoder, TextEncoder });

@@ -3,10 +3,12 @@ import { toJson } from './json';
 import type { Account, Role, World } from './world';
 
 export interface ApiCall {
-  /** The role that the app's client stamped on the request. */
+  /** The role whose client sent the request. */
   role: Role;
-  // biome-ignore lint/suspicious/noExplicitAny: bodies are whatever the client sent; handlers check them
-  body: any;
+  /** The caller's access token, empty without one; only signed-in endpoints check it. */
+  token: string;
+  /** Whatever the client sent: handlers check what they read. */
+  body: Record<string, unknown>;
 }
 
 export interface SignedInCall extends ApiCall {
@@ -33,36 +35,39 @@ export class HttpRefusal extends Error {
   }
 }
 
-type Handler = (call: SignedInCall) => unknown;
-type OpenHandler = (call: ApiCall) => unknown;
+type Handler<Call> = (call: Call) => unknown;
 
 /** The backend's endpoints. Each family registers its own; the answer becomes the envelope's data. */
 export class ApiRouter {
-  private readonly routes = new Map<string, { open: boolean; handle: Handler }>();
+  private readonly handlers = new Map<string, Handler<ApiCall>>();
 
   constructor(private readonly world: World) {}
 
   /** An endpoint for a signed-in caller. */
-  post(path: string, handle: Handler) {
-    this.routes.set(path, { open: false, handle });
+  post(path: string, handle: Handler<SignedInCall>) {
+    this.openPost(path, (call) => {
+      const account = this.world.sessions.find(call.token, call.role);
+      if (!account) throw new HttpRefusal(401, '登录已过期，请重新登录');
+      return handle({ ...call, account });
+    });
   }
 
   /** An endpoint that needs no token. */
-  openPost(path: string, handle: OpenHandler) {
-    this.routes.set(path, { open: true, handle });
+  openPost(path: string, handle: Handler<ApiCall>) {
+    this.handlers.set(path, handle);
   }
 
   async answer(request: IncomingMessage, response: ServerResponse) {
-    allowBrowsers(request, response);
-    if (request.method === 'OPTIONS') return response.writeHead(204).end();
-
-    const route = this.routes.get(new URL(request.url ?? '/', 'http://local').pathname);
     try {
-      if (!route || request.method !== 'POST') throw new HttpRefusal(404, '接口不存在');
-      const role: Role = request.headers['x-app-role'] === 'pilot' ? 'pilot' : 'user';
-      const call = { role, body: await readJson(request) } as SignedInCall;
-      if (!route.open) call.account = this.signedInAccount(request, role);
-      send(response, 200, { code: 0, message: 'ok', data: (await route.handle(call)) ?? null });
+      const [path = ''] = (request.url ?? '').split('?');
+      const handle = request.method === 'POST' ? this.handlers.get(path) : undefined;
+      if (!handle) throw new HttpRefusal(404, '接口不存在');
+      const data = await handle({
+        role: request.headers['x-app-role'] === 'pilot' ? 'pilot' : 'user',
+        token: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
+        body: await readJson(request),
+      });
+      send(response, 200, { code: 0, message: 'ok', data: data ?? null });
     } catch (error) {
       if (error instanceof Refusal) {
         send(response, 200, { code: error.code, message: error.message, data: null });
@@ -70,36 +75,19 @@ export class ApiRouter {
         send(response, error.status, { code: error.status, message: error.message });
       } else {
         console.error(error);
-        send(response, 500, { code: 500, message: '服务异常' });
+        send(response, 500, { code: 500, message: '服务异常，请稍后重试' });
       }
     }
   }
-
-  private signedInAccount(request: IncomingMessage, role: Role): Account {
-    const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
-    const session = this.world.sessions.get(token);
-    if (!session || session.role !== role || session.expiresAt <= Date.now()) {
-      throw new HttpRefusal(401, '登录已过期，请重新登录');
-    }
-    return session.account;
-  }
 }
 
-function allowBrowsers(request: IncomingMessage, response: ServerResponse) {
-  response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
-  response.setHeader(
-    'Access-Control-Allow-Headers',
-    'authorization, content-type, x-app-role, x-request-time',
-  );
-  response.setHeader('Access-Control-Max-Age', '7200');
-}
-
-async function readJson(request: IncomingMessage) {
+async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk);
   if (chunks.length === 0) return {};
   try {
-    return JSON.parse(Buffer.concat(chunks).toString('utf8'));
+    const body: unknown = JSON.parse(Buffer.concat(chunks).toString('utf8'));
+    return typeof body === 'object' ? { ...body } : {};
   } catch {
     throw new HttpRefusal(400, '请求格式有误');
   }

@@ -1,3 +1,6 @@
+import { Sessions } from './sessions';
+import { SmsCodes } from './sms-codes';
+
 export type Role = 'user' | 'pilot';
 
 /** One person; the same account serves both roles. */
@@ -5,27 +8,82 @@ export interface Account {
   id: bigint;
   phone: string;
   nickname: string;
+  /** Key of a picture below the images address. */
   avatarUrl: string;
   cardName: string;
   cardNo: string;
   realPerson: 0 | 1;
+  /** 0 not submitted, 1 pending, 2 approved, 3 rejected. */
   pilotAuditStatus: 0 | 1 | 2 | 3;
   createdAt: string;
   lastLoginAt: string;
 }
 
-export interface Session {
-  account: Account;
-  role: Role;
-  expiresAt: number;
-}
-
 /** Everything the local services know. It lives in memory and starts the same each time. */
 export interface World {
   accounts: Account[];
-  /** By access token. */
-  sessions: Map<string, Session>;
-  /** By refresh token. */
-  refreshTokens: Map<string, { account: Account; role: Role }>;
-  accessTokenSeconds: number;
+  /** The account that a newcomer signs in with, for each role. */
+  ready: Record<Role, Account>;
+  sessions: Sessions;
+  smsCodes: SmsCodes;
+  /** An id of 19 digits, too long for a JavaScript number. */
+  nextId(): bigint;
+}
+
+const FIRST_ID = 1873920456132732832n;
+const ID_STEP = 4194301n;
+
+// The last digit of each card number is a wrong check digit, so that none belongs to a real person.
+const PEOPLE = [
+  ['13800000001', '禾丰农场老许', '许国栋', '340826197804123310', 0, '2025-03-12 09:24:51'],
+  ['13800000002', '飞手陈默', '陈默', '341204199208170519', 2, '2025-03-18 14:02:37'],
+  ['13800000003', '周岚果园', '周岚', '360781198511025727', 0, '2025-04-02 08:40:16'],
+  ['13800000004', '云帆植保队', '陆云帆', '320921199006301832', 2, '2025-04-09 17:55:08'],
+  ['13800000005', '何师傅高空清洗', '何建军', '420984198702144218', 2, '2025-05-21 11:13:44'],
+  ['13800000006', '青禾合作社小孟', '孟晓禾', '370683199512080321', 0, '2025-06-03 19:31:29'],
+  ['13800000007', '山地吊运阿力', '韦立', '451021199309191611', 1, '2025-07-15 07:48:02'],
+  ['13800000008', '宁姐的茶山', '宁素云', '350784198203261520', 0, '2025-08-27 16:20:55'],
+] as const;
+
+export function createWorld(accessTokenSeconds: number): World {
+  let lastId = FIRST_ID - ID_STEP;
+  const nextId = () => {
+    lastId += ID_STEP;
+    return lastId;
+  };
+
+  const accounts = PEOPLE.map(
+    ([phone, nickname, cardName, cardNo, pilotAuditStatus, createdAt]): Account => ({
+      ...newAccount(nextId(), phone, createdAt),
+      nickname,
+      cardName,
+      cardNo,
+      realPerson: 1,
+      pilotAuditStatus,
+    }),
+  );
+  const [user, pilot] = accounts;
+  return {
+    accounts,
+    ready: { user, pilot },
+    sessions: new Sessions(accessTokenSeconds),
+    smsCodes: new SmsCodes(),
+    nextId,
+  };
+}
+
+/** Somebody who signs in for the first time. */
+export function newAccount(id: bigint, phone: string, createdAt: string): Account {
+  return {
+    id,
+    phone,
+    nickname: `云途用户${phone.slice(-4)}`,
+    avatarUrl: `avatars/${id}.svg`,
+    cardName: '',
+    cardNo: '',
+    realPerson: 0,
+    pilotAuditStatus: 0,
+    createdAt,
+    lastLoginAt: createdAt,
+  };
 }

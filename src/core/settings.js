@@ -56,6 +56,8 @@ export const settings = {
   /** Key of the encrypted store, 16 characters for AES-128. */
   storeKey: sixteenCharacters('EXPO_PUBLIC_STORE_KEY', process.env.EXPO_PUBLIC_STORE_KEY),
   smsLogSalt: sixteenCharacters('EXPO_PUBLIC_SMS_LOG_SALT', process.env.EXPO_PUBLIC_SMS_LOG_SALT),
+  /** Over-the-air updates stay off while this is empty. */
+  updatesUrl: process.env.EXPO_PUBLIC_UPDATES_URL ?? '',
   /** Analytics and push stay off while these are empty. */
   umengAndroidAppKey: process.env.EXPO_PUBLIC_UMENG_ANDROID_APP_KEY ?? '',
   umengIosAppKey: process.env.EXPO_PUBLIC_UMENG_IOS_APP_KEY ?? '',

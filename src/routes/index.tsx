@@ -1,5 +1,1 @@
-import { Text } from 'react-native';
-import { settings } from '@/core/settings';
-export default function Index() {
-  return <Text>你好 {settings.apiUrl}</Text>;
-}
+export { AppEntry as default } from '@/features/app-shell/app-entry';

@@ -1,0 +1,28 @@
+import { expect, test } from './app';
+import { agree, logIn } from './steps';
+
+// So short that every return to the window renews it.
+test.use({ accessTokenSeconds: 240 });
+
+test('one login serves both roles, and an expired session ends only its own', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await agree(page);
+  await logIn(page, sandbox, 'pilot');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '切换身份' }).click();
+  await expect(page).toHaveURL('/user');
+  await expect(page.getByRole('tab', { name: '用户圈' })).toBeVisible();
+
+  sandbox.world.sessions.endAll(sandbox.world.ready.pilot, 'user');
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await expect(page).toHaveURL('/login');
+  await expect(page.getByRole('button', { name: '我是用户' })).toBeVisible();
+
+  await page.goto('/user');
+  await expect(page).toHaveURL('/login');
+  await page.goto('/pilot');
+  await expect(page.getByRole('tab', { name: '飞手圈' })).toBeVisible();
+});

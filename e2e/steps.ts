@@ -1,0 +1,27 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
+import type { Role } from '../sandbox/world';
+
+const ROLE_BUTTONS: Record<Role, string> = { user: '我是用户', pilot: '我是飞手' };
+
+export async function skipSplash(page: Page) {
+  await page.getByRole('button', { name: /^跳过/ }).click();
+}
+
+export async function agree(page: Page) {
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  await skipSplash(page);
+}
+
+/** From the choice of the role to the role's home. */
+export async function logIn(page: Page, sandbox: Sandbox, role: Role, phone?: string) {
+  const mobile = phone ?? sandbox.world.ready[role].phone;
+  await page.getByRole('button', { name: ROLE_BUTTONS[role] }).click();
+  await page.getByPlaceholder('请输入手机号').fill(mobile);
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await page.getByText('验证码已发送').waitFor();
+  await page.getByPlaceholder('请输入验证码').fill(sandbox.lastSmsCode(mobile) ?? '');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await page.getByRole('tab', { name: '首页' }).waitFor();
+}

@@ -1,0 +1,41 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+/**
+ * Every page in the same browser can send requests to this machine, and a foreign host name can be
+ * made to point here. Only the app's own origin is served, under the loopback address alone.
+ */
+export function isForeign(request: IncomingMessage, appOrigin: string): boolean {
+  const { host, origin } = request.headers;
+  return host !== ownHost(request) || (origin !== undefined && origin !== appOrigin);
+}
+
+/** Answers what must not go further: foreign requests and the browser's questions before a call. */
+export function answerAtTheDoor(
+  request: IncomingMessage,
+  response: ServerResponse,
+  appOrigin: string,
+): boolean {
+  if (request.headers.host === `localhost:${request.socket.localPort}` && isRead(request)) {
+    response.writeHead(307, { Location: `http://${ownHost(request)}${request.url}` }).end();
+    return true;
+  }
+  if (isForeign(request, appOrigin)) {
+    response.writeHead(403, { 'Content-Type': 'text/plain; charset=utf-8' }).end('来源不受信任');
+    return true;
+  }
+  response.setHeader('Vary', 'Origin');
+  if (request.headers.origin) response.setHeader('Access-Control-Allow-Origin', appOrigin);
+  if (request.method !== 'OPTIONS') return false;
+  response
+    .writeHead(204, {
+      'Access-Control-Allow-Methods': 'GET, POST, PUT',
+      'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '',
+      'Access-Control-Max-Age': '7200',
+    })
+    .end();
+  return true;
+}
+
+const ownHost = (request: IncomingMessage) => `127.0.0.1:${request.socket.localPort}`;
+
+const isRead = (request: IncomingMessage) => request.method === 'GET' || request.method === 'HEAD';

@@ -1,0 +1,11 @@
+export {
+  IM_SIG_BUFFER_MS,
+  type ImInfo,
+  isImSigExpiringSoon,
+  normalizeImInfo,
+  persistImInfo,
+  ROLE_IM_INFO_KEY,
+} from './im-info';
+export { getIMLoginUserId, isIMLoggedIn, loginIM, logoutIM, resetIMLoginState } from './login';
+export { fetchIMUserSig, refreshIMUserSigIfNeeded } from './refresh-user-sig';
+export { initIMAutoLogin, reloginIMAfterRoleSwitch } from './relogin';

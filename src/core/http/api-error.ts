@@ -1,0 +1,13 @@
+/** What every failed call of the backend gives; its message is fit to be shown. */
+export class ApiError extends Error {
+  name = 'ApiError';
+
+  constructor(
+    /** The envelope's code, the HTTP status, or 0 when there was no usable answer. */
+    readonly status: number,
+    message: string,
+    readonly data?: unknown,
+  ) {
+    super(message);
+  }
+}

@@ -1,0 +1,29 @@
+import type { AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
+import type { RequestLoadingConfig } from '@/core/loading';
+import type { AppRole } from '@/core/storage';
+
+interface AppOptions extends Omit<RequestLoadingConfig, 'metadata'> {
+  /** The client to use; the current role's without it. */
+  role?: AppRole;
+  /** Send no token, and let an HTTP 401 pass without ending the session. */
+  skipAuth?: boolean;
+  /** Give the body as it came, envelope and all. */
+  skipBusinessCheck?: boolean;
+  /** Let an HTTP 401 pass without ending the session. */
+  skipUnauthorizedHandler?: boolean;
+}
+
+export interface RequestOptions extends AxiosRequestConfig, AppOptions {}
+
+/** A class, since axios copies plain records, and `roleRequest` must see what the hooks fill in. */
+export class RequestMetadata {
+  role?: AppRole;
+  /** The session in which the request was sent. */
+  sessionEpoch?: number;
+  loadingId?: string;
+}
+
+/** What the hooks see of a request. */
+export interface HookedRequest extends InternalAxiosRequestConfig, AppOptions {
+  metadata?: RequestMetadata;
+}

@@ -1,0 +1,101 @@
+export const DEFAULT_LOADING_TEXT = '加载中...';
+
+export type LoadingVariant = 'white' | 'dark';
+
+export interface LoadingOptions {
+  loadingText?: string;
+  variant?: LoadingVariant;
+}
+
+export interface LoadingEntry {
+  id: string;
+  loadingText: string;
+  variant: LoadingVariant;
+}
+
+export interface LoadingHandle {
+  id: string;
+  close(): void;
+}
+
+export interface LoadingSnapshot {
+  activeCount: number;
+  loadingText: string;
+  variant: LoadingVariant;
+  visible: boolean;
+}
+
+const IDLE: LoadingSnapshot = {
+  activeCount: 0,
+  loadingText: DEFAULT_LOADING_TEXT,
+  variant: 'white',
+  visible: false,
+};
+
+const entries = new Map<string, LoadingEntry>();
+const listeners = new Set<() => void>();
+let lastNumber = 0;
+let snapshot = IDLE;
+
+function publish(): void {
+  const newest = [...entries.values()].at(-1);
+  snapshot = newest
+    ? {
+        activeCount: entries.size,
+        loadingText: newest.loadingText,
+        variant: newest.variant,
+        visible: true,
+      }
+    : IDLE;
+  for (const listener of listeners) listener();
+}
+
+function start(options: LoadingOptions = {}): LoadingHandle {
+  lastNumber += 1;
+  const id = `loading-${lastNumber}`;
+  entries.set(id, {
+    id,
+    loadingText: options.loadingText ?? DEFAULT_LOADING_TEXT,
+    variant: options.variant ?? 'white',
+  });
+  publish();
+  return { id, close: () => finish(id) };
+}
+
+function finish(idOrHandle: string | LoadingHandle): void {
+  const id = typeof idOrHandle === 'string' ? idOrHandle : idOrHandle.id;
+  if (entries.delete(id)) publish();
+}
+
+function dismissAll(): void {
+  if (entries.size === 0) return;
+  entries.clear();
+  publish();
+}
+
+async function run<T>(task: () => Promise<T>, options?: LoadingOptions): Promise<T> {
+  const handle = start(options);
+  try {
+    return await task();
+  } finally {
+    handle.close();
+  }
+}
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Open entries of the full-screen loading overlay, which shows the newest one. */
+export const loading = {
+  start,
+  finish,
+  dismissAll,
+  run,
+  subscribe,
+  /** The same record until the next change, as React's external stores need it. */
+  getSnapshot: (): LoadingSnapshot => snapshot,
+};

@@ -1,0 +1,25 @@
+export { getCurrentRoleHttpClient, getRoleHttpClient } from '@/core/http';
+export { isRoleLoggedIn } from '@/core/storage';
+export { completeLogin } from './complete-login';
+export { completeLogout } from './complete-logout';
+export { resolvePushIdentityFromUserInfo } from './push-identity';
+export { refreshAccessTokenIfNeeded } from './refresh-tokens';
+export {
+  getActiveRole,
+  getCurrentApiRole,
+  getCurrentImInfo,
+  getCurrentUserInfo,
+  getRoleApiRole,
+  getRoleImInfo,
+  getRoleUserInfo,
+  getStorageForCurrentRole,
+  getStorageForRole,
+} from './role-records';
+export {
+  clearRoleSession,
+  saveCurrentUserInfo,
+  saveRoleSession,
+  updateRoleTokens,
+} from './save-session';
+export { switchAppRole } from './switch-role';
+export { createUserInfoModel, type UserInfoModel, userModel } from './user-model';

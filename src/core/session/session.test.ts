@@ -1,0 +1,424 @@
+import { createHash } from 'node:crypto';
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import {
+  getIMLoginUserId,
+  loginIM,
+  logoutIM,
+  reloginIMAfterRoleSwitch,
+  resetIMLoginState,
+} from '@/chat-kit/im-login';
+import { pilotHttp, setUnauthorizedHandler, userHttp } from '@/core/http';
+import { type AppRole, getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
+import { trackSignIn, trackSignOut } from '@/services/analytics';
+import { loginBySms, sendLoginSms } from '@/services/api/login';
+import { bindPushAliases, unbindPushAliases } from '@/services/push';
+import {
+  clearRoleSession,
+  completeLogin,
+  completeLogout,
+  getRoleImInfo,
+  getRoleUserInfo,
+  isRoleLoggedIn,
+  refreshAccessTokenIfNeeded,
+  resolvePushIdentityFromUserInfo,
+  saveCurrentUserInfo,
+  switchAppRole,
+  userModel,
+} from '.';
+
+jest.mock('@/chat-kit/im-login', () => ({
+  ...jest.requireActual('@/chat-kit/im-login/im-info'),
+  getIMLoginUserId: jest.fn(),
+  loginIM: jest.fn(),
+  logoutIM: jest.fn(),
+  resetIMLoginState: jest.fn(),
+  reloginIMAfterRoleSwitch: jest.fn(),
+}));
+jest.mock('@/services/push', () => ({ bindPushAliases: jest.fn(), unbindPushAliases: jest.fn() }));
+jest.mock('@/services/analytics', () => ({ trackSignIn: jest.fn(), trackSignOut: jest.fn() }));
+
+const MINUTE = 60_000;
+const user = getRoleStorage('user');
+const pilot = getRoleStorage('pilot');
+const expired = jest.fn((role: AppRole) => clearRoleSession(role));
+
+interface Answer {
+  status?: number;
+  data?: unknown;
+}
+const server = jest.fn<Promise<Answer>, [call: Record<string, unknown>]>();
+
+async function ask(config: InternalAxiosRequestConfig) {
+  const { status = 200, data = null } = await server({
+    path: config.url,
+    role: config.headers.get('X-App-Role'),
+    authorization: config.headers.get('Authorization'),
+    body: config.data && JSON.parse(config.data),
+  });
+  const body = JSON.stringify({ code: status === 200 ? 0 : status, data });
+  const headers = { 'content-type': 'application/json' };
+  const response = { data: body, status, statusText: '', headers, config };
+  if (status !== 200) throw new AxiosError('refused', undefined, config, null, response);
+  return response;
+}
+
+/** Makes the next call hang until the test answers it. */
+function holdAnswer() {
+  let answer = (_: Answer) => {};
+  server.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  return (given: Answer) => answer(given);
+}
+
+const account = (userId: string) => ({
+  userId,
+  loginPhone: `138${userId}`,
+  nickname: `用户${userId}`,
+});
+const chatAccount = (userId: string) => ({
+  userSig: `signature of ${userId}`,
+  userId: `im${userId}`,
+  sdkAppId: 42,
+  expireTime: 3600,
+});
+
+/** Logs in by SMS as the login screen does. */
+async function login(role: AppRole, userId: string, answer: Record<string, unknown> = {}) {
+  server.mockResolvedValueOnce({
+    data: {
+      token: `access ${userId}`,
+      refreshToken: `refresh ${userId}`,
+      accessExpiresIn: 600,
+      userInfo: account(userId),
+      imInfo: chatAccount(userId),
+      ...answer,
+    },
+  });
+  const result = await loginBySms({ appRole: role, mobile: '13800138000', code: '1234', role });
+  await completeLogin(role, result);
+}
+
+const newTokens = { data: { token: 'new', refreshToken: 'next', accessExpiresIn: 600, role: 'r' } };
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.useFakeTimers({ now: 1_700_000_000_000 });
+  jest.spyOn(console, 'warn').mockReturnValue();
+  for (const client of [userHttp, pilotHttp]) client.defaults.adapter = ask;
+  localStorage.clear();
+  expired.mockImplementation(clearRoleSession);
+  setUnauthorizedHandler(async (role) => expired(role));
+  jest.mocked(getIMLoginUserId).mockReturnValue(null);
+  jest.mocked(loginIM).mockResolvedValue(true);
+  jest.mocked(logoutIM).mockResolvedValue(true);
+  server.mockResolvedValue({});
+});
+
+describe('login', () => {
+  test('goes from the SMS code to a full session of that role', async () => {
+    await sendLoginSms('13800138000', 'pilot');
+    const logId = createHash('md5').update('13800138000local-sms-salt-1').digest('hex');
+    await login('pilot', '7');
+
+    expect(server.mock.calls).toEqual([
+      [
+        {
+          path: '/api/v1/user/login/smsSend',
+          role: 'pilot',
+          body: { mobile: '13800138000', logId },
+        },
+      ],
+      [
+        {
+          path: '/api/v1/user/login/sms',
+          role: 'pilot',
+          body: { mobile: '13800138000', code: '1234', role: 'pilot', platform: 'android' },
+        },
+      ],
+    ]);
+    expect(getCurrentRole()).toBe('pilot');
+    expect([isRoleLoggedIn('pilot'), isRoleLoggedIn('user')]).toEqual([true, false]);
+    expect(userModel.nickname).toBe('用户7');
+    expect(loginIM).toHaveBeenCalledWith(expect.objectContaining(chatAccount('7')));
+    expect(bindPushAliases).toHaveBeenCalledWith({ userId: '7', phone: '1387' });
+    expect(trackSignIn).toHaveBeenCalledWith('7', 'pilot');
+  });
+
+  test('counts after an expired session even when the answer names no expiry', async () => {
+    await login('user', '7');
+    jest.advanceTimersByTime(11 * MINUTE);
+    expect(isRoleLoggedIn('user')).toBe(false);
+    await login('user', '7', { accessExpiresIn: undefined });
+    expect(isRoleLoggedIn('user')).toBe(true);
+  });
+
+  test("without chat credentials uses the person's own stored ones, never another's", async () => {
+    await login('user', '7');
+    await login('user', '7', { imInfo: undefined });
+    expect(getRoleImInfo('user')?.userId).toBe('im7');
+
+    await expect(login('user', '8', { imInfo: undefined })).rejects.toThrow(
+      '未获取到 IM 凭证，请重试',
+    );
+    expect(isRoleLoggedIn('user')).toBe(false);
+    expect(getRoleUserInfo('user')).toBeNull();
+    expect(loginIM).toHaveBeenCalledTimes(2);
+  });
+
+  test("leaves the last person's chat first, and waits 3 seconds for that at most", async () => {
+    jest.mocked(getIMLoginUserId).mockReturnValue('im7');
+    await login('user', '7');
+    expect(logoutIM).not.toHaveBeenCalled();
+
+    jest.mocked(logoutIM).mockReturnValue(new Promise(() => {}));
+    const next = login('user', '8');
+    await jest.advanceTimersByTimeAsync(2999);
+    expect(loginIM).toHaveBeenCalledTimes(1);
+    await jest.advanceTimersByTimeAsync(1);
+    await next;
+    expect(resetIMLoginState).toHaveBeenCalledTimes(1);
+    expect(loginIM).toHaveBeenLastCalledWith(expect.objectContaining({ userId: 'im8' }));
+  });
+
+  test('fails without the chat, and then spares a login that came after it', async () => {
+    jest.mocked(loginIM).mockResolvedValueOnce(false);
+    await expect(login('user', '7')).rejects.toThrow('IM 登录失败，请重试');
+    expect(isRoleLoggedIn('user')).toBe(false);
+
+    let endChatLogin = (_: boolean) => {};
+    jest.mocked(loginIM).mockReturnValueOnce(
+      new Promise((resolve) => {
+        endChatLogin = resolve;
+      }),
+    );
+    const overtaken = expect(login('user', '7')).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(0);
+    await login('user', '8');
+    endChatLogin(false);
+    await overtaken;
+    expect(isRoleLoggedIn('user')).toBe(true);
+    expect(userModel.userId).toBe('8');
+  });
+});
+
+describe('logout', () => {
+  test.each([
+    ['user', '/api/v1/user/logout', 'pilot'],
+    ['pilot', '/auth/logout', 'user'],
+  ] as const)('of the %s tells the server with the token', async (role, path, other) => {
+    await login(other, '8');
+    await login(role, '7');
+    server.mockClear();
+    server.mockResolvedValueOnce({ status: 500 });
+    jest.mocked(logoutIM).mockReturnValue(new Promise(() => {}));
+
+    const done = completeLogout(role);
+    await jest.advanceTimersByTimeAsync(2999);
+    expect(server).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    await done;
+
+    expect(server.mock.calls).toEqual([[{ path, role, authorization: 'Bearer access 7' }]]);
+    expect(resetIMLoginState).toHaveBeenCalled();
+    expect(unbindPushAliases).toHaveBeenCalledWith({ userId: '7', phone: '1387' });
+    expect(trackSignOut).toHaveBeenCalled();
+    expect([isRoleLoggedIn(role), isRoleLoggedIn(other)]).toEqual([false, true]);
+    expect(getCurrentRole()).toBe(role);
+  });
+
+  test('is final for a profile that arrives late', async () => {
+    await login('user', '7');
+    const profile = { ...userModel.toJSON(), nickname: '新名字' } as Parameters<
+      typeof saveCurrentUserInfo
+    >[0];
+    saveCurrentUserInfo(profile);
+    expect(userModel.nickname).toBe('新名字');
+
+    await completeLogout('user');
+    jest.mocked(bindPushAliases).mockClear();
+    saveCurrentUserInfo(profile);
+    expect(userModel.toJSON()).toBeNull();
+    expect(userModel.nickname).toBe('');
+    expect(bindPushAliases).not.toHaveBeenCalled();
+  });
+});
+
+describe('refresh', () => {
+  beforeEach(async () => {
+    await login('user', '7');
+    server.mockClear();
+  });
+
+  test('runs once, and not before 5 minutes ahead of the expiry', async () => {
+    jest.advanceTimersByTime(5 * MINUTE - 1);
+    await refreshAccessTokenIfNeeded();
+    expect(server).not.toHaveBeenCalled();
+
+    jest.advanceTimersByTime(1);
+    server.mockResolvedValue(newTokens);
+    await Promise.all([refreshAccessTokenIfNeeded(), refreshAccessTokenIfNeeded(true)]);
+    expect(server.mock.calls).toEqual([
+      [
+        {
+          path: '/api/v1/user/login/refresh',
+          role: 'user',
+          body: { refreshToken: 'refresh 7', role: 'user' },
+        },
+      ],
+    ]);
+    expect([user.getAccessToken(), user.getRefreshToken()]).toEqual(['new', 'next']);
+    expect(user.getAccessExpiresAt()).toBe(Date.now() + 10 * MINUTE);
+  });
+
+  test.each([{ status: 401 }, { data: null }, { data: { token: 'secret' } }])(
+    'ends the session when it is answered with %j, and logs no token',
+    async (answer) => {
+      server.mockResolvedValue(answer);
+      await expect(refreshAccessTokenIfNeeded(true)).rejects.toThrow();
+      expect(expired.mock.calls).toEqual([['user']]);
+      expect(isRoleLoggedIn('user')).toBe(false);
+      expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).not.toContain('secret');
+    },
+  );
+
+  test.each([newTokens, { status: 401 }])(
+    'neither revives nor ends a session when %j comes late',
+    async (answer) => {
+      const afterLogout = holdAnswer();
+      const first = refreshAccessTokenIfNeeded(true);
+      await jest.advanceTimersByTimeAsync(0);
+      clearRoleSession('user');
+      afterLogout(answer);
+      await first;
+      expect(user.getAccessToken()).toBeNull();
+
+      await login('user', '7');
+      const afterLogin = holdAnswer();
+      const second = refreshAccessTokenIfNeeded(true);
+      await jest.advanceTimersByTimeAsync(0);
+      await login('user', '8');
+      afterLogin(answer);
+      await second;
+      expect(user.getAccessToken()).toBe('access 8');
+      expect(expired).not.toHaveBeenCalled();
+    },
+  );
+});
+
+describe('role switch', () => {
+  beforeEach(async () => {
+    await login('user', '7');
+    server.mockClear();
+  });
+
+  test("gives the other role tokens and the account's records", async () => {
+    await switchAppRole('user');
+    expect(server).not.toHaveBeenCalled();
+
+    server.mockResolvedValue(newTokens);
+    await switchAppRole('pilot');
+    expect(server.mock.calls).toEqual([
+      [
+        {
+          path: '/api/v1/user/login/refresh',
+          role: 'user',
+          body: { refreshToken: 'refresh 7', role: 'pilot' },
+        },
+      ],
+    ]);
+    expect(getCurrentRole()).toBe('pilot');
+    expect([pilot.getAccessToken(), user.getAccessToken()]).toEqual(['new', 'access 7']);
+    expect(userModel.userId).toBe('7');
+    expect(getRoleImInfo('pilot')?.userId).toBe('im7');
+    expect(reloginIMAfterRoleSwitch).toHaveBeenCalledTimes(1);
+  });
+
+  test("puts no other account's records beside the new tokens", async () => {
+    await login('pilot', '8');
+    setCurrentRole('user');
+    server.mockResolvedValue(newTokens);
+    await switchAppRole('pilot');
+    expect([userModel.userId, getRoleImInfo('pilot')?.userId]).toEqual(['7', 'im7']);
+  });
+
+  test('happens without new tokens when the server fails', async () => {
+    await login('pilot', '8');
+    setCurrentRole('user');
+    server.mockResolvedValue({ status: 500 });
+    await switchAppRole('pilot');
+    expect(getCurrentRole()).toBe('pilot');
+    expect([pilot.getAccessToken(), userModel.userId]).toEqual(['access 8', '8']);
+  });
+
+  test.each([
+    ['the current role', 'refresh 7', 'user'],
+    ['the other role, when only that has one', '', 'pilot'],
+  ] as const)('ends with the session of %s, whose refresh token expired', async (_, own, ended) => {
+    await login('pilot', '7');
+    await login('user', '7', { refreshToken: own });
+    server.mockResolvedValue({ status: 401 });
+    await switchAppRole('pilot');
+    expect(expired.mock.calls).toEqual([[ended]]);
+    expect(getCurrentRole()).toBe('user');
+    expect(reloginIMAfterRoleSwitch).not.toHaveBeenCalled();
+  });
+
+  test.each([newTokens, { status: 401 }, { status: 500 }])(
+    'is off when a session ended or began before %j came',
+    async (answer) => {
+      for (const meanwhile of [
+        () => clearRoleSession('user'),
+        () => login('user', '8'),
+        () => login('pilot', '8'),
+      ]) {
+        clearRoleSession('pilot');
+        await login('user', '7');
+        const late = holdAnswer();
+        const done = switchAppRole('pilot');
+        await jest.advanceTimersByTimeAsync(0);
+        await meanwhile();
+        const before = JSON.stringify(localStorage);
+        late(answer);
+        await done;
+        expect(JSON.stringify(localStorage)).toBe(before);
+      }
+      expect(expired).not.toHaveBeenCalled();
+    },
+  );
+
+  test.each([
+    ['before', [refreshAccessTokenIfNeeded, () => switchAppRole('pilot')]],
+    ['after', [() => switchAppRole('pilot'), refreshAccessTokenIfNeeded]],
+  ])('sends the token of a refresh that began just %s it', async (_, [first, second]) => {
+    jest.advanceTimersByTime(6 * MINUTE);
+    const answerFirst = holdAnswer();
+    server.mockResolvedValue(newTokens);
+    const begun = first();
+    await jest.advanceTimersByTimeAsync(0);
+    const followed = second();
+    await jest.advanceTimersByTimeAsync(0);
+    answerFirst(newTokens);
+    await Promise.all([begun, followed]);
+
+    expect(server).toHaveBeenLastCalledWith(
+      expect.objectContaining({ body: { refreshToken: 'next', role: 'pilot' } }),
+    );
+    expect(getCurrentRole()).toBe('pilot');
+    expect(pilot.getAccessToken()).toBe('new');
+  });
+});
+
+test.each([
+  [null, null],
+  [
+    { userId: ' ', id: 0, loginPhone: '' },
+    { userId: '0', phone: null },
+  ],
+  [{ loginPhone: ' 138 ' }, { userId: null, phone: '138' }],
+  [{ userId: '', loginPhone: 138 }, null],
+])('the push identity of %j is %j', (record, identity) => {
+  expect(resolvePushIdentityFromUserInfo(record)).toEqual(identity);
+});

@@ -1,0 +1,44 @@
+import { type AppRole, getCurrentRole } from '@/core/storage';
+import type { UserInfo } from '@/services/api/login-answers';
+import { getRoleUserInfo } from './role-records';
+
+const DEFAULTS = {
+  id: null,
+  userId: '',
+  loginPhone: '',
+  nickname: '',
+  avatarUrl: '',
+  cardName: '',
+  cardNo: '',
+  realPerson: false,
+  pilotAuditStatus: 0,
+  isBanned: false,
+  banDesc: '',
+  kaId: '',
+  kaCompanyName: '',
+  kaCityName: '',
+  kaCityGb: '',
+  lastLoginAt: '',
+  createdAt: '',
+  updatedAt: '',
+} satisfies Record<keyof UserInfo, unknown>;
+
+export type UserInfoModel = Readonly<Omit<UserInfo, 'id'> & { id: number | null }> & {
+  /** The stored record itself. */
+  toJSON(): UserInfo | null;
+};
+
+/** A live view: every read goes to the store. Without a role it follows the current one. */
+export function createUserInfoModel(role?: AppRole): UserInfoModel {
+  const read = () => getRoleUserInfo(role ?? getCurrentRole());
+  const model = { ...DEFAULTS, toJSON: read };
+  for (const field of Object.keys(DEFAULTS) as (keyof UserInfo)[]) {
+    Object.defineProperty(model, field, {
+      enumerable: true,
+      get: () => read()?.[field] ?? DEFAULTS[field],
+    });
+  }
+  return model;
+}
+
+export const userModel = createUserInfoModel();

@@ -1,0 +1,25 @@
+export { appKV } from './app-kv';
+export {
+  APP_ROLE_STORAGE_KEY,
+  APP_ROLES,
+  type AppRole,
+  clearCurrentRole,
+  getCurrentRole,
+  isAppRole,
+  setCurrentRole,
+} from './app-role';
+export { isPrivacyConsented, resetPrivacyConsent, setPrivacyConsented } from './privacy-consent';
+export { isRoleLoggedIn } from './role-login';
+export {
+  createRoleStorage,
+  getRoleStorage,
+  type RoleStorage,
+  type SessionTokens,
+} from './role-storage';
+export { getSessionEpoch, startSessionEpoch } from './session-epoch';
+export {
+  ACCESS_EXPIRES_AT_KEY,
+  getStorageKey,
+  getTokenKeys,
+  ROLE_STORAGE_PREFIX,
+} from './storage-keys';

@@ -1,0 +1,36 @@
+import { router } from 'expo-router';
+import { type ReactNode, useEffect } from 'react';
+import { setUnauthorizedHandler } from '@/core/http';
+import { getRoleLoginRoute } from '@/core/navigation/routes';
+import { clearRoleSession, getRoleUserInfo, resolvePushIdentityFromUserInfo } from '@/core/session';
+import type { AppRole } from '@/core/storage';
+import { unbindPushAliases } from '@/services/push';
+
+const QUIET_MS = 2000;
+
+/** Installs the one place where an expired login ends, however many calls report it. */
+export function HttpProvider({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    let busy = false;
+
+    async function endSession(role: AppRole) {
+      if (busy) return;
+      busy = true;
+      try {
+        const identity = resolvePushIdentityFromUserInfo(getRoleUserInfo(role));
+        if (identity) unbindPushAliases(identity);
+        clearRoleSession(role);
+        router.replace(getRoleLoginRoute(role));
+      } finally {
+        setTimeout(() => {
+          busy = false;
+        }, QUIET_MS);
+      }
+    }
+
+    setUnauthorizedHandler(endSession);
+    return () => setUnauthorizedHandler(null);
+  }, []);
+
+  return children;
+}

@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import { useCallback, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hasNativeDriver } from '@/platform/native-driver';
+import { appIcon, splashImage } from '@/ui/images';
+import { palette, radii, spacing, typography } from '@/ui/theme';
+
+const SECONDS = 3;
+const FADE_MS = 300;
+
+/** Covers the start of the app for three seconds, or until it is skipped. */
+export function IntroSplash({ onDone }: { onDone: () => void }) {
+  const insets = useSafeAreaInsets();
+  const [secondsLeft, setSecondsLeft] = useState(SECONDS);
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  const dismiss = useCallback(() => {
+    Animated.timing(opacity, {
+      toValue: 0,
+      duration: FADE_MS,
+      useNativeDriver: hasNativeDriver,
+    }).start(({ finished }) => {
+      if (finished) onDone();
+    });
+  }, [opacity, onDone]);
+
+  useEffect(() => {
+    if (secondsLeft === 0) return dismiss();
+    const tick = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
+    return () => clearTimeout(tick);
+  }, [secondsLeft, dismiss]);
+
+  return (
+    <Animated.View style={[styles.splash, { opacity }]}>
+      <Image source={splashImage} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Pressable
+        accessibilityRole="button"
+        onPress={dismiss}
+        style={[styles.skip, { top: insets.top + spacing.sm }]}
+      >
+        <Text style={styles.skipText}>跳过 {secondsLeft}s</Text>
+      </Pressable>
+      <View style={[styles.brand, { bottom: insets.bottom + spacing.xl }]}>
+        <Image source={appIcon} style={styles.icon} />
+        <View>
+          <Text style={styles.name}>禾翼云途</Text>
+          <Text style={styles.vendor}>火山引擎提供云和AI服务</Text>
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  splash: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+  skip: {
+    position: 'absolute',
+    right: spacing.md,
+    paddingHorizontal: spacing.sm,
+    paddingVertical: 6,
+    borderRadius: radii.pill,
+    backgroundColor: 'rgba(255,255,255,0.24)',
+  },
+  skipText: { color: palette.white, fontSize: typography.caption },
+  brand: { position: 'absolute', left: 20, flexDirection: 'row', gap: spacing.xs },
+  icon: { width: 32, height: 32, borderRadius: radii.sm },
+  name: { color: palette.white, fontSize: typography.title, lineHeight: 20, fontWeight: '600' },
+  vendor: { color: 'rgba(255,255,255,0.5)', fontSize: 10, lineHeight: 14 },
+});

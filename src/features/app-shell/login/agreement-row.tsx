@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { toast } from '@/core/toast';
+import { openUrl } from '@/platform/opener';
+import { loginImages } from '@/ui/images';
+import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from './agreement-pages';
+import { loginStyles } from './login-styles';
+
+interface AgreementRowProps {
+  agreed: boolean;
+  onToggle: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+export function AgreementRow({ agreed, onToggle, style }: AgreementRowProps) {
+  return (
+    <View style={[styles.row, style]}>
+      <Pressable
+        aria-checked={agreed}
+        aria-label="阅读并同意《用户协议》和《隐私政策》"
+        onPress={onToggle}
+        role="checkbox"
+        style={styles.choice}
+      >
+        <View style={styles.box}>
+          <Image alt="" source={loginImages.icCheckboxOff} style={StyleSheet.absoluteFill} />
+          {agreed && <Image alt="" source={loginImages.icCheckboxOn} style={styles.tick} />}
+        </View>
+        <Text style={loginStyles.agreement}>阅读并同意</Text>
+      </Pressable>
+      <PageLink title="《用户协议》" url={LOGIN_AGREEMENT_URL} />
+      <Text style={loginStyles.agreement}>和</Text>
+      <PageLink title="《隐私政策》" url={LOGIN_PRIVACY_URL} />
+    </View>
+  );
+}
+
+function PageLink({ title, url }: { title: string; url: string }) {
+  const open = () => openUrl(url).catch(() => toast.error('无法打开页面', '请稍后重试'));
+  return (
+    <Pressable onPress={open} role="link" style={styles.touchMargin}>
+      <Text style={[loginStyles.agreement, loginStyles.link]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+/** Padding that takes no room: the browser knows no other touch margin. */
+const TOUCH_MARGIN = 8;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  touchMargin: { paddingVertical: TOUCH_MARGIN, marginVertical: -TOUCH_MARGIN },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: TOUCH_MARGIN,
+    marginVertical: -TOUCH_MARGIN,
+    paddingLeft: TOUCH_MARGIN,
+    marginLeft: -TOUCH_MARGIN,
+  },
+  box: { width: 14, height: 14, alignItems: 'center', justifyContent: 'center' },
+  tick: { width: 8, height: 8 },
+});

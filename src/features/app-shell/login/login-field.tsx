@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { KeepFieldColors } from '@/platform/autofill';
+import { loginImages } from '@/ui/images';
+import { firstLevelTheme } from '@/ui/theme';
+import type { DesignRect } from './login-frame';
+import { loginColors, loginStyles } from './login-styles';
+import { useLoginLayoutScale } from './use-login-layout-scale';
+
+interface LoginFieldProps
+  extends Pick<
+    TextInputProps,
+    'autoComplete' | 'inputMode' | 'maxLength' | 'onChangeText' | 'onSubmitEditing' | 'value'
+  > {
+  label: string;
+  place: DesignRect;
+  placeholder: string;
+  ref?: Ref<TextInput>;
+}
+
+export function LoginField({ label, place, ...inputProps }: LoginFieldProps) {
+  const { rect } = useLoginLayoutScale();
+  const [focused, setFocused] = useState(false);
+  return (
+    <View style={rect(place)}>
+      <KeepFieldColors />
+      <Image alt="" source={loginImages.fieldBg} style={StyleSheet.absoluteFill} />
+      <TextInput
+        {...inputProps}
+        aria-label={label}
+        autoCorrect={false}
+        blurOnSubmit={false}
+        onBlur={() => setFocused(false)}
+        onFocus={() => setFocused(true)}
+        placeholderTextColor={loginColors.inputPlaceholder}
+        style={[loginStyles.input, styles.input, focused && styles.focused]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    // Positioned, or the browser draws it below the picture.
+    position: 'relative',
+    paddingHorizontal: 16,
+    paddingVertical: 0,
+    borderRadius: 14,
+    outlineColor: firstLevelTheme.accent,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  focused: { outlineWidth: 1.5 },
+});

@@ -1,0 +1,48 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { LightStatusBar } from '@/ui/light-status-bar';
+import type { DesignRect } from './login-frame';
+import { loginColors } from './login-styles';
+import { useLoginLayoutScale } from './use-login-layout-scale';
+
+interface LoginScreenFrameProps {
+  /** The glow in the top left corner and the wave in the lower half. */
+  decorations: { source: ImageProps['source']; place: DesignRect }[];
+  /** How far down the content reaches; a shorter window scrolls. */
+  contentBottom: number;
+  /** Space to keep free between the focused field and the keyboard. */
+  keyboardOffset?: number;
+  children: ReactNode;
+}
+
+export function LoginScreenFrame({
+  decorations,
+  contentBottom,
+  keyboardOffset = 0,
+  children,
+}: LoginScreenFrameProps) {
+  const { rect, windowHeight } = useLoginLayoutScale();
+  return (
+    <KeyboardScroll
+      bottomOffset={keyboardOffset}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+    >
+      <LightStatusBar />
+      <View style={[styles.content, { height: Math.max(windowHeight, contentBottom) }]}>
+        {decorations.map(({ source, place }) => (
+          <Image key={place.top} alt="" source={source} style={rect(place)} />
+        ))}
+        {children}
+      </View>
+    </KeyboardScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: loginColors.background },
+  content: { overflow: 'hidden' },
+});

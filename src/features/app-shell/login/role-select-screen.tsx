@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { commonRoutes } from '@/core/navigation/routes';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { type AppRole, setCurrentRole } from '@/core/storage';
+import { loginImages } from '@/ui/images';
+import { LoginScreenFrame } from './login-screen-frame';
+import { loginStyles } from './login-styles';
+import { ROLE_SELECT_LAYOUT as places } from './role-select-layout';
+import { useLoginLayoutScale } from './use-login-layout-scale';
+
+const DECORATIONS = [
+  { source: loginImages.decorGlow, place: places.decorGlow },
+  { source: loginImages.decorWave, place: places.decorWave },
+];
+
+/** The captions stand inside the pictures. */
+const ROLES = [
+  { role: 'user', caption: '我是用户', source: loginImages.roleUser, place: places.roleUser },
+  { role: 'pilot', caption: '我是飞手', source: loginImages.rolePilot, place: places.rolePilot },
+] as const;
+
+const SPACE_BELOW = 32;
+
+export function RoleSelectScreen() {
+  const { rect, scale, topCenter } = useLoginLayoutScale();
+  const guard = useNavigationGuard();
+
+  const chooseRole = (role: AppRole) =>
+    guard(() => {
+      setCurrentRole(role);
+      router.push({ pathname: commonRoutes.loginSms, params: { role } });
+    });
+
+  const { rolePilot } = places;
+  return (
+    <LoginScreenFrame
+      contentBottom={(rolePilot.top + rolePilot.height) * scale + SPACE_BELOW}
+      decorations={DECORATIONS}
+    >
+      <Image alt="" source={loginImages.logo} style={rect(places.logo)} />
+      <Text role="heading" style={[loginStyles.slogan, topCenter(places.slogan.top)]}>
+        你的专属作业管家
+      </Text>
+      <Text style={[loginStyles.roleSubtitle, topCenter(places.subtitle.top)]}>选择您的身份</Text>
+      {ROLES.map(({ role, caption, source, place }) => (
+        <Pressable
+          key={role}
+          aria-label={caption}
+          onPress={() => chooseRole(role)}
+          role="button"
+          style={({ pressed }) => [rect(place), pressed && loginStyles.pressed]}
+        >
+          <Image alt="" source={source} style={styles.picture} />
+        </Pressable>
+      ))}
+    </LoginScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,108 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { commonRoutes } from '@/core/navigation/routes';
+import { isAppRole, setCurrentRole } from '@/core/storage';
+import { loginImages } from '@/ui/images';
+import { AgreementRow } from './agreement-row';
+import { LoginButton } from './login-button';
+import { LoginField } from './login-field';
+import { LoginScreenFrame } from './login-screen-frame';
+import { loginStyles } from './login-styles';
+import { SendCodeButton } from './send-code-button';
+import { placeSmsLoginFooter, SMS_LOGIN_LAYOUT as places } from './sms-login-layout';
+import { useLoginLayoutScale } from './use-login-layout-scale';
+import { useSmsLogin } from './use-sms-login';
+
+const DECORATIONS = [
+  { source: loginImages.decorGlowSms, place: places.decorGlow },
+  { source: loginImages.decorWaveSms, place: places.decorWave },
+];
+
+export function SmsLoginScreen() {
+  const params = useLocalSearchParams();
+  const role = isAppRole(params.role) ? params.role : 'user';
+  useEffect(() => setCurrentRole(role), [role]);
+
+  const form = useSmsLogin(role);
+  const { rect, scale, windowHeight } = useLoginLayoutScale();
+  const footer = placeSmsLoginFooter(scale, windowHeight);
+  const side = places.fieldPhone.left * scale;
+
+  return (
+    <LoginScreenFrame
+      contentBottom={footer.contentBottom}
+      decorations={DECORATIONS}
+      keyboardOffset={footer.contentBottom - places.fieldCode.top * scale}
+    >
+      <BackArea />
+      <Text role="heading" style={[loginStyles.title, rect(places.title)]}>
+        验证码登录
+      </Text>
+      <Text style={[loginStyles.subtitle, rect(places.subtitle)]}>
+        未注册的手机号验证登录后将自动注册
+      </Text>
+      <LoginField
+        autoComplete="tel"
+        inputMode="tel"
+        label="手机号"
+        maxLength={11}
+        onChangeText={form.setPhone}
+        onSubmitEditing={() => form.codeInput.current?.focus()}
+        place={places.fieldPhone}
+        placeholder="请输入手机号"
+        value={form.phone}
+      />
+      <LoginField
+        ref={form.codeInput}
+        autoComplete="one-time-code"
+        inputMode="numeric"
+        label="验证码"
+        maxLength={8}
+        onChangeText={form.setCode}
+        onSubmitEditing={form.login}
+        place={places.fieldCode}
+        placeholder="请输入验证码"
+        value={form.code}
+      />
+      <SendCodeButton
+        countdown={form.countdown}
+        disabled={!form.canSendCode}
+        onPress={form.sendCode}
+      />
+      <LoginButton busy={form.busy} onPress={form.login} style={rect(footer.btnLogin)} />
+      <AgreementRow
+        agreed={form.agreed}
+        onToggle={form.toggleAgreed}
+        style={rect(footer.agreement)}
+      />
+      <Text
+        aria-live="polite"
+        style={[loginStyles.error, styles.error, { top: footer.errorTop, left: side, right: side }]}
+      >
+        {form.error}
+      </Text>
+    </LoginScreenFrame>
+  );
+}
+
+/** An invisible place in the corner that goes back to the choice of the role. */
+function BackArea() {
+  const { top } = useSafeAreaInsets();
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace(commonRoutes.login));
+  return (
+    <Pressable
+      aria-label="返回"
+      hitSlop={12}
+      onPress={goBack}
+      role="button"
+      style={[styles.back, { top: top + 4 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', left: 8, width: 44, height: 44 },
+  error: { position: 'absolute' },
+});

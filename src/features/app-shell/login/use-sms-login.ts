@@ -1,0 +1,97 @@
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { ApiError } from '@/core/http';
+import { getRoleHomeRoute } from '@/core/navigation/routes';
+import { completeLogin } from '@/core/session';
+import type { AppRole } from '@/core/storage';
+import { toast } from '@/core/toast';
+import { loginBySms, sendLoginSms, toApiSmsLoginRole } from '@/services/api/login';
+import { useSingleRun } from '@/ui/use-single-run';
+import { useCountdown } from './use-countdown';
+import { isValidPhone, isValidSmsCode } from './validation';
+
+const RESEND_SECONDS = 60;
+
+const messageOf = (error: unknown, otherwise: string) =>
+  error instanceof ApiError ? error.message : otherwise;
+
+/** What the SMS login form holds and does. */
+export function useSmsLogin(role: AppRole) {
+  const [phone, setPhone] = useState('');
+  const [code, setCode] = useState('');
+  const [agreed, setAgreed] = useState(false);
+  const [error, setError] = useState('');
+  const [countdown, setCountdown] = useCountdown();
+  const codeInput = useRef<TextInput>(null);
+  const sending = useSingleRun();
+  const loggingIn = useSingleRun();
+
+  /** Shows a failure below the form and as a toast. */
+  const refuse = (text: string, title: string, message?: string) => {
+    setError(text);
+    toast.info(title, message);
+  };
+
+  const sendCode = () => {
+    if (!isValidPhone(phone)) {
+      return refuse('请输入正确的手机号', '请输入手机号', '请填写 11 位有效手机号');
+    }
+    if (countdown > 0 || loggingIn.isRunning()) return;
+    return sending.run(async () => {
+      setError('');
+      try {
+        await sendLoginSms(phone.trim(), role);
+        setCountdown(RESEND_SECONDS);
+        toast.info('验证码已发送', '如未收到请稍后重试');
+        codeInput.current?.focus();
+      } catch (failure) {
+        setError(messageOf(failure, '验证码发送失败，请稍后重试'));
+        toast.error('发送失败');
+      }
+    });
+  };
+
+  const login = () => {
+    if (loggingIn.isRunning()) return;
+    if (!agreed) {
+      return refuse('请先阅读并同意相关协议', '请先同意协议', '请勾选用户协议与隐私政策');
+    }
+    if (!isValidPhone(phone)) return refuse('请输入正确的手机号', '请输入手机号');
+    if (!isValidSmsCode(code)) return refuse('请输入验证码', '请输入验证码');
+    return loggingIn.run(async () => {
+      setError('');
+      try {
+        const result = await loginBySms({
+          appRole: role,
+          mobile: phone.trim(),
+          code: code.trim(),
+          role: toApiSmsLoginRole(role),
+        });
+        await completeLogin(role, result);
+        // Replaces this screen, or goes back to a tree that an expired session left below it.
+        router.dismissTo(getRoleHomeRoute(role));
+      } catch (failure) {
+        const text = messageOf(failure, '登录失败，请稍后重试');
+        setError(text);
+        toast.error('登录失败', text);
+      }
+    });
+  };
+
+  return {
+    phone,
+    setPhone,
+    code,
+    setCode,
+    codeInput,
+    agreed,
+    toggleAgreed: () => setAgreed(!agreed),
+    error,
+    countdown,
+    busy: loggingIn.busy,
+    canSendCode: countdown === 0 && !loggingIn.busy && !sending.busy,
+    sendCode,
+    login,
+  };
+}

@@ -1,0 +1,78 @@
+import { Image } from 'expo-image';
+import { Redirect, router, usePathname } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { emptyImages } from '@/ui/images';
+import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+
+/** Host of the app's own links. The page that such a link names follows at once. */
+const APP_LINK_PATH = '/deeplink';
+const APP_LINK_WAIT_MS = 500;
+
+/** What a path without a screen shows. */
+export function NotFoundScreen() {
+  return usePathname() === APP_LINK_PATH ? <AppLinkLanding /> : <NotFoundPage />;
+}
+
+/** Leaves for the home when the link turns out to lead nowhere. */
+function AppLinkLanding() {
+  const [refused, setRefused] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setRefused(true), APP_LINK_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return refused ? <Redirect href="/" /> : <View style={styles.page} />;
+}
+
+function NotFoundPage() {
+  return (
+    <View style={styles.page}>
+      <Image source={emptyImages.notFound} contentFit="contain" style={styles.picture} />
+      <Text accessibilityRole="header" style={styles.title}>
+        页面不存在
+      </Text>
+      <Text style={styles.text}>您访问的页面不存在或尚未开放</Text>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => router.replace('/')}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={styles.buttonText}>返回首页</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.lg,
+    backgroundColor: firstLevelTheme.content,
+  },
+  picture: { width: 200, height: 150 },
+  title: {
+    marginTop: spacing.md,
+    color: firstLevelTheme.text,
+    fontSize: typography.section,
+    fontWeight: '700',
+  },
+  text: {
+    marginTop: spacing.xs,
+    color: firstLevelTheme.textSecondary,
+    fontSize: typography.secondary,
+  },
+  button: {
+    minHeight: layout.minTouchTarget,
+    justifyContent: 'center',
+    marginTop: spacing.lg,
+    paddingHorizontal: spacing.xl,
+    borderRadius: radii.md,
+    backgroundColor: firstLevelTheme.chrome,
+  },
+  buttonText: { color: firstLevelTheme.chromeText, fontSize: typography.body, fontWeight: '600' },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isPrivacyConsented, setPrivacyConsented } from '@/core/storage';
+import { ModalWindow } from '@/ui/modal-window';
+import { palette, radii, spacing } from '@/ui/theme';
+import { ConsentPage } from './consent-page';
+import { RefusalPage } from './refusal-page';
+
+export { isPrivacyConsented, resetPrivacyConsent, setPrivacyConsented } from '@/core/storage';
+
+/** Asks for consent before anything that collects data may start. It can't be dismissed. */
+export function PrivacyConsentModal({ onAgree }: { onAgree: () => void }) {
+  const [visible, setVisible] = useState(() => !isPrivacyConsented());
+  const [refused, setRefused] = useState(false);
+
+  function agree() {
+    setPrivacyConsented();
+    setVisible(false);
+    onAgree();
+  }
+
+  if (!visible) return null;
+  return (
+    <ModalWindow fade onRequestClose={() => {}}>
+      <View style={styles.mask}>
+        <View style={styles.card}>
+          {refused ? (
+            <RefusalPage onReadAgain={() => setRefused(false)} />
+          ) : (
+            <ConsentPage onRefuse={() => setRefused(true)} onAgree={agree} />
+          )}
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.lg,
+    backgroundColor: 'rgba(0,0,0,0.55)',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    padding: spacing.lg,
+    borderRadius: radii.lg,
+    backgroundColor: palette.white,
+  },
+});

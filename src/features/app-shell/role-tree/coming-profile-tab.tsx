@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { ComingTab } from './coming-tab';
+import { useAccountActions } from './use-account-actions';
+
+/** The profile tab until its screen exists: the two things that nobody should wait for. */
+export function ComingProfileTab() {
+  const { switchRole, logOut } = useAccountActions();
+  return (
+    <ComingTab tab="profile">
+      <View style={styles.rows}>
+        <Row title="切换身份" onPress={switchRole} />
+        <View style={styles.line} />
+        <Row title="退出登录" onPress={logOut} />
+      </View>
+    </ComingTab>
+  );
+}
+
+function Row({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <Pressable
+      onPress={onPress}
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {
+    margin: spacing.md,
+    borderRadius: firstLevelTheme.contentRadius,
+    backgroundColor: firstLevelTheme.surface,
+    overflow: 'hidden',
+  },
+  row: {
+    minHeight: layout.minTouchTarget,
+    justifyContent: 'center',
+    paddingHorizontal: layout.cardPadding,
+  },
+  pressed: { backgroundColor: firstLevelTheme.surfaceMuted },
+  line: {
+    height: StyleSheet.hairlineWidth,
+    marginLeft: layout.cardPadding,
+    backgroundColor: firstLevelTheme.border,
+  },
+  title: { color: firstLevelTheme.text, fontSize: typography.body },
+});

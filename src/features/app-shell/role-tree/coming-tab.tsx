@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRole } from '@/features/web-links/role-context';
+import { AppNavBar } from '@/ui/app-nav-bar';
+import { emptyImages } from '@/ui/images';
+import { LightStatusBar } from '@/ui/light-status-bar';
+import { ListEmptyState } from '@/ui/list-empty-state';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import { type AppTab, getTabLabel } from './tabs';
+
+interface ComingTabProps {
+  tab: AppTab;
+  /** Stands above the empty state. */
+  children?: ReactNode;
+}
+
+/** What a tab shows until its screen exists. */
+export function ComingTab({ tab, children }: ComingTabProps) {
+  const role = useRole();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingBottom: layout.tabBarHeight + bottom }]}>
+      <LightStatusBar />
+      <AppNavBar
+        backgroundColor={firstLevelTheme.chrome}
+        borderBottom={false}
+        showBack={false}
+        title={getTabLabel(tab, role)}
+        titleColor={firstLevelTheme.chromeText}
+      />
+      {children}
+      <View style={styles.empty}>
+        <Image alt="" contentFit="contain" source={emptyImages.general} style={styles.picture} />
+        <ListEmptyState emptyText="暂未开放" style={styles.text} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: firstLevelTheme.content },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 200, height: 150 },
+  text: { flex: 0, paddingVertical: spacing.md },
+});

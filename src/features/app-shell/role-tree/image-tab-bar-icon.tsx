@@ -1,0 +1,30 @@
+import { Image } from 'expo-image';
+import { tabBarImages } from '@/ui/images';
+import { lightTheme } from '@/ui/theme';
+import type { AppTab } from './tabs';
+
+const PICTURES = {
+  home: { active: tabBarImages.tabHomeActive, inactive: tabBarImages.tabHomeInactive },
+  circle: { active: tabBarImages.tabCircleActive, inactive: tabBarImages.tabCircleInactive },
+  mall: { active: tabBarImages.tabMallActive, inactive: tabBarImages.tabMallInactive },
+  message: { active: tabBarImages.tabMessageActive, inactive: tabBarImages.tabMessageInactive },
+  profile: { active: tabBarImages.tabProfileActive, inactive: tabBarImages.tabProfileInactive },
+};
+
+interface ImageTabBarIconProps {
+  focused: boolean;
+  tab: AppTab;
+  size?: number;
+}
+
+export function ImageTabBarIcon({ focused, tab, size = 24 }: ImageTabBarIconProps) {
+  return (
+    <Image
+      alt=""
+      contentFit="contain"
+      source={PICTURES[tab][focused ? 'active' : 'inactive']}
+      style={{ width: size, height: size }}
+      tintColor={focused ? lightTheme.text : lightTheme.textTertiary}
+    />
+  );
+}

@@ -1,0 +1,129 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { ExpoRoot, router, Stack } from 'expo-router';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { type AppRole, getRoleStorage } from '@/core/storage';
+import { RoleProvider } from '@/features/web-links/role-context';
+import { PilotLayout, UserLayout } from './role-tree-layout';
+
+const HOUR = 3600;
+
+// The router measures its frame with it; jsdom has none.
+globalThis.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
+/** A screen that remembers whether it was pressed. */
+const page = (text: string) => ({
+  default: function Page() {
+    const [pressed, setPressed] = useState(false);
+    return <Text onPress={() => setPressed(true)}>{pressed ? `${text}, pressed` : text}</Text>;
+  },
+});
+
+/** The app's route tree with a text in place of each screen. */
+function openApp(location: string) {
+  const files: Record<string, unknown> = {
+    './_layout.tsx': {
+      default: () => (
+        <RoleProvider>
+          <Stack screenOptions={{ headerShown: false }} />
+        </RoleProvider>
+      ),
+    },
+    './(common)/_layout.tsx': { default: () => <Stack screenOptions={{ headerShown: false }} /> },
+    './(common)/login/index.tsx': page('login'),
+    './(common)/login/sms.tsx': page('sms login'),
+    './(common)/scan.tsx': page('scan'),
+    './(common)/publish.tsx': page('publish'),
+    './user/_layout.tsx': { default: UserLayout },
+    './user/(tabs)/index.tsx': page('user home'),
+    './pilot/_layout.tsx': { default: PilotLayout },
+    './pilot/(tabs)/index.tsx': page('pilot home'),
+  };
+  const context = Object.assign((file: string) => files[file], {
+    keys: () => Object.keys(files),
+    resolve: (file: string) => file,
+    id: 'test',
+  });
+  render(<ExpoRoot context={context} location={location} />);
+}
+
+const logIn = (role: AppRole, accessExpiresIn?: number) =>
+  getRoleStorage(role).setSession({ token: 'token', refreshToken: 'refresh', accessExpiresIn });
+
+const logOut = (role: AppRole) => getRoleStorage(role).clearSession();
+
+const shown = (text: string) => {
+  const texts = screen.queryAllByText(text);
+  return texts.some((element) => element.closest('[style*="display: none"]') === null);
+};
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.restoreAllMocks();
+});
+
+test.each<[string, string, string, () => void]>([
+  ['no login', '/pilot', 'login', () => {}],
+  ['only the other role logged in', '/pilot', 'login', () => logIn('user', HOUR)],
+  [
+    'an expired login',
+    '/user',
+    'login',
+    () => {
+      logIn('user', HOUR);
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * HOUR * 1000);
+    },
+  ],
+  ['a login without an end', '/user', 'user home', () => logIn('user')],
+])('with %s, %s opens the %s', (_name, path, text, prepare) => {
+  prepare();
+  openApp(path);
+  expect(shown(text)).toBe(true);
+  expect(router.canGoBack()).toBe(false);
+});
+
+test('a tree below other screens still sends its logged-out person to the login, once', () => {
+  logIn('user', HOUR);
+  openApp('/user');
+  act(() => router.push('/scan'));
+  logOut('user');
+  act(() => router.push('/publish'));
+  expect(shown('login')).toBe(true);
+
+  act(() => router.push('/login/sms'));
+  expect(shown('sms login')).toBe(true);
+});
+
+test('who logs in after an expired session finds one new tree', () => {
+  logIn('user', HOUR);
+  openApp('/user');
+  fireEvent.click(screen.getByText('user home'));
+  expect(shown('user home, pressed')).toBe(true);
+  act(() => router.push('/scan'));
+  logOut('user');
+  act(() => router.replace('/login'));
+  act(() => router.push('/login/sms'));
+
+  logIn('user', HOUR);
+  act(() => router.dismissTo('/user'));
+  expect(screen.queryAllByText(/user home/).map((element) => element.textContent)).toEqual([
+    'user home',
+  ]);
+  expect(router.canGoBack()).toBe(false);
+});
+
+test("a logged-out tree below the other role's screens leaves them alone", () => {
+  logIn('user', HOUR);
+  openApp('/user');
+  act(() => router.push('/scan'));
+  logOut('user');
+  act(() => router.replace('/login'));
+
+  logIn('pilot', HOUR);
+  act(() => router.dismissTo('/pilot'));
+  expect(shown('pilot home')).toBe(true);
+});

@@ -1,0 +1,51 @@
+import { router } from 'expo-router';
+import { loading } from '@/core/loading';
+import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
+import { completeLogout, switchAppRole } from '@/core/session';
+import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
+import { useRole } from '@/features/web-links/role-context';
+import { showAlert } from '@/platform/alert';
+import { useSingleRun } from '@/ui/use-single-run';
+
+/** Switching to the other role and logging out; one at a time. */
+export function useAccountActions() {
+  const role = useRole();
+  const { run } = useSingleRun();
+
+  const switchRole = () =>
+    run(async () => {
+      const target = role === 'pilot' ? 'user' : 'pilot';
+      const switched = await loading.run(() => trySwitch(target), {
+        loadingText: '正在切换中...',
+      });
+      router.replace(switched ? getRoleHomeRoute(target) : getRoleLoginRoute(target));
+    });
+
+  const logOut = () =>
+    run(async () => {
+      if (!(await confirmLogout())) return;
+      await loading.run(() => completeLogout(role), { loadingText: '正在退出...' });
+      router.replace(getRoleLoginRoute(role));
+    });
+
+  return { switchRole, logOut };
+}
+
+async function trySwitch(target: AppRole): Promise<boolean> {
+  try {
+    await switchAppRole(target);
+    // An expired session ends the switch without an error and leaves the role as it was.
+    return getCurrentRole() === target && isRoleLoggedIn(target);
+  } catch {
+    return false;
+  }
+}
+
+function confirmLogout(): Promise<boolean> {
+  return new Promise((answer) => {
+    showAlert('提示', '是否确认退出登录？', [
+      { text: '取消', style: 'cancel', onPress: () => answer(false) },
+      { text: '确认', style: 'destructive', onPress: () => answer(true) },
+    ]);
+  });
+}

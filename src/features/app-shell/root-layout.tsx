@@ -1,0 +1,82 @@
+import { Stack } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { isPrivacyConsented } from '@/core/storage';
+import { AlertHost } from '@/platform/alert';
+import { AppFrame } from '@/platform/app-frame';
+import { GestureRoot } from '@/platform/gesture-root';
+import { KeyboardProvider } from '@/platform/keyboard';
+import { LoadingProvider } from '@/ui/loading';
+import { FeedbackProvider } from '@/ui/toast';
+import { ClipboardDetectModal } from '../web-links/clipboard-detect-modal';
+import { RoleProvider } from '../web-links/role-context';
+import { useClipboardChecker } from '../web-links/use-clipboard-checker';
+import { useDeepLink } from '../web-links/use-deep-link';
+import { ErrorBoundary } from './error-boundary';
+import { HttpProvider } from './http-provider';
+import { IntroSplash } from './intro-splash';
+import { PrivacyConsentModal } from './privacy-consent/privacy-consent-modal';
+import { AnalyticsReporter } from './start-up/analytics-reporter';
+import { startServices } from './start-up/start-services';
+import { TokenRefresher } from './start-up/token-refresher';
+import { useOtaUpdate } from './start-up/use-ota-update';
+
+const OTA_CHECK_DELAY_MS = 3000;
+
+/** The parent of every screen: the app-wide layers, the global overlays and the start-up. */
+export function RootLayout() {
+  const [splashShown, setSplashShown] = useState(true);
+  const endSplash = useCallback(() => setSplashShown(false), []);
+  useDeepLink();
+  const { detectedLink, handleConfirm, handleCancel } = useClipboardChecker();
+  useStartUp();
+
+  return (
+    <GestureRoot style={styles.root}>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <AppFrame>
+            <ErrorBoundary>
+              <RoleProvider>
+                <LoadingProvider>
+                  <FeedbackProvider>
+                    <HttpProvider>
+                      <TokenRefresher />
+                      <AnalyticsReporter />
+                      <Stack screenOptions={{ headerShown: false }} />
+                      <PrivacyConsentModal onAgree={startServices} />
+                      {detectedLink && (
+                        <ClipboardDetectModal
+                          link={detectedLink}
+                          onConfirm={handleConfirm}
+                          onCancel={handleCancel}
+                        />
+                      )}
+                      {splashShown && <IntroSplash onDone={endSplash} />}
+                    </HttpProvider>
+                  </FeedbackProvider>
+                </LoadingProvider>
+              </RoleProvider>
+            </ErrorBoundary>
+          </AppFrame>
+          <AlertHost />
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}
+
+function useStartUp() {
+  const { checkAndDownload } = useOtaUpdate();
+
+  useEffect(() => {
+    if (isPrivacyConsented()) startServices();
+    const otaCheck = setTimeout(checkAndDownload, OTA_CHECK_DELAY_MS);
+    return () => clearTimeout(otaCheck);
+  }, [checkAndDownload]);
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: '#000' },
+});

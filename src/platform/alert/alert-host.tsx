@@ -1,0 +1,99 @@
+import { useSyncExternalStore } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { closeAlert, getOpenAlert, type QueuedAlert, subscribeToAlerts } from './alert-queue';
+
+/** Draws the alerts in the browser, where react-native-web's own alert does nothing. */
+export function AlertHost() {
+  const alert = useSyncExternalStore(subscribeToAlerts, getOpenAlert);
+  // react-native-web stacks modals in the order in which they mount: the key mounts a new one for
+  // each alert, which so lies above every dialog that is open.
+  return alert ? <AlertDialog key={alert.id} alert={alert} /> : null;
+}
+
+function AlertDialog({ alert }: { alert: QueuedAlert }) {
+  const dismiss = alert.cancelable ? () => closeAlert(alert) : undefined;
+  const sideBySide = alert.buttons.length === 2;
+  return (
+    <Modal transparent aria-label={alert.title} onRequestClose={dismiss}>
+      <View style={styles.screen}>
+        <View tabIndex={-1} style={styles.card}>
+          <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
+            <Text role="heading" style={styles.title}>
+              {alert.title}
+            </Text>
+            {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
+          </ScrollView>
+          <View style={sideBySide && styles.row}>
+            {alert.buttons.map((button, index) => (
+              <Pressable
+                key={button.text}
+                role="button"
+                style={({ pressed }) => [
+                  styles.button,
+                  sideBySide && styles.half,
+                  sideBySide && index > 0 && styles.divided,
+                  pressed && styles.pressed,
+                ]}
+                onPress={() => closeAlert(alert, button)}
+              >
+                <Text style={[styles.label, button.style && labelStyles[button.style]]}>
+                  {button.text}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+        {/* Last, because the focus goes to what comes first. */}
+        <Pressable
+          testID="alert-mask"
+          aria-hidden
+          focusable={false}
+          style={styles.mask}
+          onPress={dismiss}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+// The alert stands for the phone's own, so it wears quiet system colours and not a theme's.
+const INK = '#1C1D20';
+const HAIRLINE = 'rgba(28, 29, 32, 0.14)';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  mask: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.42)' },
+  card: {
+    width: '100%',
+    maxWidth: 296,
+    maxHeight: '100%',
+    overflow: 'hidden',
+    borderRadius: 16,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    backgroundColor: '#FFFFFF',
+  },
+  texts: { flexGrow: 0, flexShrink: 1 },
+  textsContent: { gap: 8, paddingHorizontal: 20, paddingTop: 22, paddingBottom: 20 },
+  title: { color: INK, fontSize: 17, lineHeight: 24, fontWeight: '600', textAlign: 'center' },
+  message: { color: '#5F636A', fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  row: { flexDirection: 'row' },
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: HAIRLINE,
+  },
+  half: { flex: 1 },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth },
+  pressed: { backgroundColor: '#F0F0ED' },
+  label: { color: INK, fontSize: 16, fontWeight: '600', textAlign: 'center' },
+});
+
+const labelStyles = StyleSheet.create({
+  default: {},
+  cancel: { color: '#5F636A', fontWeight: '400' },
+  destructive: { color: '#D84F55' },
+});

@@ -1,0 +1,4 @@
+/** A browser reports no brand. */
+export function getDeviceBrand(): string {
+  return '';
+}

@@ -1,0 +1,5 @@
+export { TUIChatEngine } from './chat-engine';
+export { TUIConstants, TUICore } from './core-events';
+export { TUILogin } from './login';
+export { StoreName, TUIStore } from './store';
+export { type ConversationModel, TYPES } from './types';

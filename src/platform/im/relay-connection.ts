@@ -1,0 +1,91 @@
+import { settings } from '@/core/settings';
+import type { ConversationModel } from './types';
+
+const ANSWER_MS = 10_000;
+const HEARTBEAT_MS = 30_000;
+
+/** The service understood the call and said no, so asking again won't help. */
+export class RelayRefusal extends Error {}
+
+/** What the service reports by itself. */
+export interface RelayEvent {
+  event: 'conversationList';
+  data: ConversationModel[];
+}
+
+interface RelayAnswer {
+  id: number;
+  data?: unknown;
+  error?: string;
+}
+
+/** The only place that knows how the chat service is spoken to: JSON texts over a WebSocket. */
+export class RelayConnection {
+  onEvent: (event: RelayEvent) => void = () => {};
+  /** Called once, whichever side ends the connection. */
+  onClose = () => {};
+
+  private readonly waiting = new Map<number, (answer: RelayAnswer | null) => void>();
+  private lastId = 0;
+  private closed = false;
+  private readonly heartbeat = setInterval(() => this.call('ping').catch(() => {}), HEARTBEAT_MS);
+
+  static async open() {
+    return new RelayConnection(await openSocket());
+  }
+
+  private constructor(private readonly socket: WebSocket) {
+    socket.onclose = () => this.close();
+    socket.onmessage = ({ data }) => {
+      const message: RelayAnswer | RelayEvent = JSON.parse(data);
+      if ('event' in message) this.onEvent(message);
+      else this.waiting.get(message.id)?.(message);
+    };
+  }
+
+  async call<Answer = void>(name: string, data?: object): Promise<Answer> {
+    if (this.closed) throw connectionLost();
+    this.lastId += 1;
+    const id = this.lastId;
+    // A dead line can keep its socket open for minutes, so a missing answer ends the connection.
+    const timer = setTimeout(() => this.close(), ANSWER_MS);
+    const answer = await new Promise<RelayAnswer | null>((resolve) => {
+      this.waiting.set(id, resolve);
+      this.socket.send(JSON.stringify({ id, call: name, data }));
+    });
+    clearTimeout(timer);
+    this.waiting.delete(id);
+    if (!answer) throw connectionLost();
+    if (answer.error !== undefined) throw new RelayRefusal(answer.error);
+    return answer.data as Answer;
+  }
+
+  close() {
+    if (this.closed) return;
+    this.closed = true;
+    clearInterval(this.heartbeat);
+    this.socket.onmessage = null;
+    this.socket.close();
+    for (const finish of this.waiting.values()) finish(null);
+    this.onClose();
+  }
+}
+
+function openSocket(): Promise<WebSocket> {
+  return new Promise((resolve, reject) => {
+    const socket = new WebSocket(settings.imServiceUrl.replace(/^http/, 'ws'));
+    const fail = () => {
+      clearTimeout(timer);
+      socket.close();
+      reject(connectionLost());
+    };
+    const timer = setTimeout(fail, ANSWER_MS);
+    socket.onclose = fail;
+    socket.onopen = () => {
+      clearTimeout(timer);
+      resolve(socket);
+    };
+  });
+}
+
+const connectionLost = () => new Error('No connection to the chat service');

@@ -1,0 +1,47 @@
+/** Addresses of the app's own scheme are paths of this site. */
+const APP_LINK = /^derezir:[/\\]*/i;
+/** The browser would run these inside this page or as a page of their own. */
+const SCRIPT_SCHEMES = ['javascript:', 'vbscript:', 'data:'];
+const OTHER_APP_WAIT = 1500;
+
+/** Opens the address in this browser or in the program that it belongs to; fails when nothing does. */
+export async function openUrl(url: string): Promise<void> {
+  if (APP_LINK.test(url)) {
+    window.open(`${window.location.origin}/${url.replace(APP_LINK, '')}`, '_self');
+    return;
+  }
+  const { protocol, href } = new URL(url);
+  if (SCRIPT_SCHEMES.includes(protocol)) throw new Error(`Refused to run a ${protocol} address`);
+  if (protocol === 'http:' || protocol === 'https:') openTab(href);
+  else await openOtherApp(href);
+}
+
+/** A web page has no page in the system settings. */
+export async function openAppSettings(): Promise<void> {
+  throw new Error('The browser offers no settings page to open');
+}
+
+function openTab(href: string) {
+  // With "noopener" the browser never tells whether it blocked the tab, hence the link back is cut here.
+  const tab = window.open(href, '_blank');
+  if (!tab) throw new Error('The browser blocked the new tab');
+  tab.opener = null;
+}
+
+/** The browser reports nothing about other programs, but the page loses the focus to one that opens. */
+function openOtherApp(href: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const finish = (settle: () => void) => {
+      clearTimeout(timer);
+      window.removeEventListener('blur', opened);
+      settle();
+    };
+    const opened = () => finish(resolve);
+    const timer = setTimeout(
+      () => finish(() => reject(new Error('No program opens this address'))),
+      OTHER_APP_WAIT,
+    );
+    window.addEventListener('blur', opened);
+    window.open(href, '_self');
+  });
+}

@@ -1,0 +1,6 @@
+export interface KeyValueStore {
+  getString(key: string): string | undefined;
+  set(key: string, text: string): void;
+  remove(key: string): void;
+  getAllKeys(): string[];
+}

@@ -1,0 +1,1 @@
+export { CommonLayout as default } from '@/features/app-shell/common-layout';

@@ -1,0 +1,1 @@
+export { RoleSelectScreen as default } from '@/features/app-shell/login/role-select-screen';

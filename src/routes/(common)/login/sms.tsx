@@ -1,0 +1,1 @@
+export { SmsLoginScreen as default } from '@/features/app-shell/login/sms-login-screen';

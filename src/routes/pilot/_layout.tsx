@@ -1,0 +1,1 @@
+export { PilotLayout as default } from '@/features/app-shell/role-tree/role-tree-layout';

@@ -1,0 +1,83 @@
+import { pilotRequest, request, userRequest } from '@/core/http';
+import type { AppRole } from '@/core/storage';
+import {
+  extractLoginResult,
+  type LoginResult,
+  normalizeRefreshTokenResult,
+  type RefreshTokenResult,
+} from './login-answers';
+import { computeSmsLogId } from './sms-log-id';
+
+export { computeSmsLogId };
+
+interface SmsLogin {
+  appRole: AppRole;
+  mobile: string;
+  code: string;
+  /** The server's name of the role. */
+  role: string;
+  platform?: string;
+}
+
+export function toApiSmsLoginRole(role: AppRole): string {
+  return role === 'pilot' ? 'pilot' : 'user';
+}
+
+/** The server knows one kind of phone app by this name. */
+export function getLoginPlatform(): string {
+  return 'android';
+}
+
+export async function sendLoginSms(mobile: string, role: AppRole): Promise<void> {
+  await request('/api/v1/user/login/smsSend', {
+    method: 'POST',
+    role,
+    data: { mobile, logId: computeSmsLogId(mobile) },
+    skipAuth: true,
+  });
+}
+
+export async function loginBySms(login: SmsLogin): Promise<LoginResult> {
+  const { appRole, mobile, code, role, platform = getLoginPlatform() } = login;
+  const answer = await request('/api/v1/user/login/sms', {
+    method: 'POST',
+    role: appRole,
+    data: { mobile, code, role, platform },
+    skipAuth: true,
+  });
+  return extractLoginResult(answer);
+}
+
+/** A refusal inside the envelope fails as an answer without token, not with the envelope's code. */
+export async function refreshLoginToken(data: {
+  refreshToken: string;
+  role: string;
+}): Promise<RefreshTokenResult> {
+  const answer = await request('/api/v1/user/login/refresh', {
+    method: 'POST',
+    data,
+    skipAuth: true,
+    skipBusinessCheck: true,
+    skipUnauthorizedHandler: true,
+  });
+  return normalizeRefreshTokenResult(answer);
+}
+
+export async function userLogout(): Promise<void> {
+  await userRequest('/api/v1/user/logout', { method: 'POST' });
+}
+
+export async function pilotLogout(): Promise<void> {
+  await pilotRequest('/auth/logout', { method: 'POST' });
+}
+
+export async function cancelAccount(): Promise<void> {
+  await userRequest('/api/v1/user/account/cancel', { method: 'POST' });
+}
+
+export const userLogin = (data: unknown) =>
+  userRequest('/auth/login', { method: 'POST', data, skipAuth: true });
+export const pilotLogin = (data: unknown) =>
+  pilotRequest('/auth/login', { method: 'POST', data, skipAuth: true });
+export const fetchUserProfile = () => userRequest('/user/profile');
+export const fetchPilotProfile = () => pilotRequest('/pilot/profile');

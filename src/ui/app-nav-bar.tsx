@@ -1,0 +1,118 @@
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackChevron } from '@/ui/back-chevron';
+import { darkTheme, layout, lightTheme, spacing, typography } from '@/ui/theme';
+
+export interface AppNavBarProps {
+  title?: string;
+  tone?: 'light' | 'dark';
+  backgroundColor?: string;
+  titleColor?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  backIconColor?: string;
+  borderBottom?: boolean;
+  borderColor?: string;
+  showBack?: boolean;
+  /** Takes the place of going back in the navigation stack. */
+  onBack?: () => void;
+  right?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function AppNavBar({
+  title,
+  tone = 'light',
+  backgroundColor,
+  titleColor,
+  titleStyle,
+  backIconColor,
+  borderBottom = true,
+  borderColor,
+  showBack = true,
+  onBack = goBack,
+  right,
+  style,
+}: AppNavBarProps) {
+  const insets = useSafeAreaInsets();
+  const theme = tone === 'dark' ? darkTheme : lightTheme;
+  const color = titleColor ?? theme.text;
+  return (
+    <View
+      style={[
+        styles.bar,
+        { paddingTop: insets.top, backgroundColor: backgroundColor ?? theme.surface },
+        borderBottom && [styles.line, { borderBottomColor: borderColor ?? theme.border }],
+        style,
+      ]}
+    >
+      <View style={styles.row}>
+        <View style={styles.slot}>
+          {showBack ? <BackButton color={backIconColor ?? color} onPress={onBack} /> : null}
+        </View>
+        <Text numberOfLines={1} style={[styles.title, { color }, titleStyle]}>
+          {title}
+        </Text>
+        <View style={styles.slot}>{right}</View>
+      </View>
+    </View>
+  );
+}
+
+function BackButton({ color, onPress }: { color: string; onPress: () => void }) {
+  return (
+    <Pressable
+      aria-label="返回"
+      hitSlop={12}
+      onPress={() => onPress()}
+      role="button"
+      style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+    >
+      <BackChevron color={color} />
+    </Pressable>
+  );
+}
+
+function goBack() {
+  if (router.canGoBack()) router.back();
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%' },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth },
+  row: {
+    minHeight: layout.headerHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.xxs,
+  },
+  slot: {
+    width: 56,
+    minHeight: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: {
+    flex: 1,
+    fontSize: typography.title,
+    fontWeight: '700',
+    lineHeight: Math.round(typography.title * 1.2),
+    textAlign: 'center',
+  },
+  back: {
+    minWidth: layout.minTouchTarget,
+    minHeight: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,77 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { DEFAULT_LOADING_TEXT, SectionLoading } from '@/ui/loading';
+import { layout, lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+
+interface ListEmptyStateProps {
+  loading?: boolean;
+  error?: string | null;
+  onRetry?: () => void;
+  loadingText?: string;
+  emptyText?: string;
+  retryText?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ListEmptyState({
+  loading = false,
+  error = null,
+  onRetry,
+  loadingText = DEFAULT_LOADING_TEXT,
+  emptyText = '暂无数据',
+  retryText = '重试',
+  style,
+}: ListEmptyStateProps) {
+  if (loading) {
+    return (
+      <View style={[styles.box, style]}>
+        <SectionLoading loadingText={loadingText} />
+      </View>
+    );
+  }
+  if (!error) {
+    return (
+      <View style={[styles.box, style]}>
+        <Text style={styles.empty}>{emptyText}</Text>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.box, style]}>
+      <Text style={styles.error}>{error}</Text>
+      {onRetry ? (
+        <Pressable
+          onPress={() => onRetry()}
+          role="button"
+          style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+        >
+          <Text style={styles.retryText}>{retryText}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+/** For a list's content, so that this placeholder can fill the list's height. */
+export const listEmptyContentStyle = { flexGrow: 1 } as const;
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    paddingVertical: spacing.xxl,
+  },
+  empty: { color: lightTheme.textTertiary, fontSize: typography.secondary, textAlign: 'center' },
+  error: { color: lightTheme.danger, fontSize: typography.secondary, textAlign: 'center' },
+  retry: {
+    minHeight: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.lg,
+    borderRadius: radii.md,
+    backgroundColor: lightTheme.primary,
+  },
+  pressed: { opacity: 0.6 },
+  retryText: { color: palette.white, fontSize: typography.secondary, fontWeight: '600' },
+});

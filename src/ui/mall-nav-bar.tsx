@@ -1,0 +1,20 @@
+import { AppNavBar, type AppNavBarProps } from '@/ui/app-nav-bar';
+import { LightStatusBar } from '@/ui/light-status-bar';
+import { firstLevelTheme } from '@/ui/theme';
+
+export function MallNavBar({ borderBottom = false, ...props }: AppNavBarProps) {
+  return (
+    <>
+      <LightStatusBar />
+      <AppNavBar
+        {...props}
+        backgroundColor={firstLevelTheme.chrome}
+        backIconColor={firstLevelTheme.chromeText}
+        borderBottom={borderBottom}
+        borderColor={firstLevelTheme.chromeBorder}
+        titleColor={firstLevelTheme.chromeText}
+        tone="dark"
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { orderImages } from '@/ui/images';
+import { orderFrame } from '@/ui/order-page-insets';
+import { o } from '@/ui/order-tokens';
+import { palette } from '@/ui/theme';
+
+export function OrderHeroBackground() {
+  return (
+    <View style={styles.base}>
+      <Image contentFit="cover" source={orderImages.headerBg} style={styles.picture} />
+      <View style={styles.shade} />
+    </View>
+  );
+}
+
+const { width, height } = orderFrame;
+
+const styles = StyleSheet.create({
+  base: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
+  picture: {
+    position: 'absolute',
+    left: o.heroImageLeftRatio * width,
+    top: o.heroImageTopRatio * height,
+    width: o.heroImageWidthRatio * width,
+    height: o.heroImageHeightRatio * height,
+  },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.35)' },
+});

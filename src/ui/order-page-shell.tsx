@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppNavBar } from '@/ui/app-nav-bar';
+import { LightStatusBar } from '@/ui/light-status-bar';
+import { OrderHeroBackground } from '@/ui/order-hero-background';
+import { useOrderPageInsets } from '@/ui/order-page-insets';
+import { o } from '@/ui/order-tokens';
+import { firstLevelTheme, palette } from '@/ui/theme';
+
+interface OrderPageShellProps {
+  title: string;
+  children: ReactNode;
+  backgroundColor?: string;
+  bodyStyle?: StyleProp<ViewStyle>;
+  heroVariant?: 'image' | 'solid';
+  showBack?: boolean;
+}
+
+export function OrderPageShell({
+  title,
+  children,
+  backgroundColor = o.pageBg,
+  bodyStyle,
+  heroVariant = 'image',
+  showBack = true,
+}: OrderPageShellProps) {
+  const { top } = useOrderPageInsets();
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      <LightStatusBar />
+      <View style={[styles.hero, { height: top }]}>
+        {heroVariant === 'image' ? <OrderHeroBackground /> : null}
+      </View>
+      <View style={[styles.body, { marginTop: top }, bodyStyle]}>{children}</View>
+      <AppNavBar
+        backgroundColor="transparent"
+        borderBottom={false}
+        showBack={showBack}
+        style={styles.bar}
+        title={title}
+        titleColor={palette.white}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  hero: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    overflow: 'hidden',
+    backgroundColor: firstLevelTheme.chrome,
+    pointerEvents: 'none',
+  },
+  body: { flex: 1 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

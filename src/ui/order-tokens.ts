@@ -1,0 +1,26 @@
+import { firstLevelTheme } from '@/ui/theme';
+
+export const o = {
+  pagePadding: 16,
+  cardRadius: 14,
+  cardGap: 10,
+  cardBg: firstLevelTheme.surface,
+  pageBg: firstLevelTheme.content,
+  text: firstLevelTheme.text,
+  textSecondary: firstLevelTheme.textSecondary,
+  textTertiary: firstLevelTheme.textTertiary,
+  accent: firstLevelTheme.accent,
+  link: firstLevelTheme.info,
+  placeholder: firstLevelTheme.surfaceMuted,
+  border: firstLevelTheme.border,
+  borderStrong: firstLevelTheme.borderStrong,
+  control: firstLevelTheme.chrome,
+  controlText: firstLevelTheme.chromeText,
+  surfaceMuted: firstLevelTheme.surfaceMuted,
+  designContentTop: 100,
+  designWidth: 375,
+  heroImageHeightRatio: 0.4321,
+  heroImageWidthRatio: 2.1686,
+  heroImageLeftRatio: -0.2508,
+  heroImageTopRatio: -0.0098,
+} as const;

@@ -1,0 +1,1 @@
+export { SmartModal, type SmartModalHandle } from './smart-modal';

@@ -1,0 +1,74 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppWidth } from '@/platform/app-frame';
+import { palette } from '@/ui/theme';
+
+interface PanelProps {
+  /** 0 hidden, 1 in place. */
+  progress: Animated.Value;
+  children: ReactNode;
+}
+
+const UNMEASURED_HEIGHT = 300;
+
+export function CenterPanel({ progress, children }: PanelProps) {
+  const width = useAppWidth();
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] });
+  return (
+    <View style={[styles.panel, styles.center, { width }]}>
+      <Animated.View style={[styles.passing, { opacity: progress, transform: [{ scale }] }]}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+export function BottomPanel({ progress, children }: PanelProps) {
+  const width = useAppWidth();
+  const [height, setHeight] = useState(0);
+  return (
+    <View style={[styles.panel, styles.bottom, { width }]}>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight((known) => known || nativeEvent.layout.height)}
+        style={[
+          styles.passing,
+          { transform: [{ translateY: slideFrom(height || UNMEASURED_HEIGHT, progress) }] },
+          // A taller sheet would flash up before its height is known.
+          height === 0 && styles.unseen,
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+export function FullscreenPanel({ progress, children }: PanelProps) {
+  const width = useAppWidth();
+  const { height } = useWindowDimensions();
+  return (
+    <Animated.View
+      style={[
+        styles.panel,
+        styles.page,
+        { width, transform: [{ translateY: slideFrom(height, progress) }] },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+function slideFrom(distance: number, progress: Animated.Value) {
+  return progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, alignSelf: 'center' },
+  // Touches beside the content reach the mask.
+  center: { justifyContent: 'center', pointerEvents: 'box-none' },
+  bottom: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  passing: { pointerEvents: 'box-none' },
+  page: { backgroundColor: palette.white },
+  unseen: { opacity: 0 },
+});

@@ -1,0 +1,70 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { ModalWindow } from '@/ui/modal-window';
+import { BottomPanel, CenterPanel, FullscreenPanel } from './panels';
+import { useModalMotion } from './use-modal-motion';
+
+export interface SmartModalHandle {
+  open(): void;
+  close(): void;
+}
+
+interface SmartModalProps {
+  ref?: Ref<SmartModalHandle>;
+  mode?: keyof typeof PANELS;
+  maskClosable?: boolean;
+  /** Called at every press on the mask; exactly `false` keeps the modal open. */
+  onMaskPress?: () => unknown;
+  /** Takes the place of closing at the system's back request. */
+  onRequestClose?: () => void;
+  /** Milliseconds of the opening and of the closing. */
+  duration?: number;
+  onOpen?: () => void;
+  onClose?: () => void;
+  children?: ReactNode;
+}
+
+const PANELS = { center: CenterPanel, bottom: BottomPanel, fullscreen: FullscreenPanel } as const;
+
+export function SmartModal({
+  ref,
+  mode = 'center',
+  maskClosable = true,
+  onMaskPress,
+  onRequestClose,
+  duration = 260,
+  onOpen,
+  onClose,
+  children,
+}: SmartModalProps) {
+  const { shown, progress, open, close } = useModalMotion({ duration, onOpen, onClose });
+  useImperativeHandle(ref, () => ({ open, close }));
+  if (!shown) return null;
+
+  function pressMask() {
+    if (onMaskPress?.() !== false && maskClosable) close();
+  }
+
+  const Panel = PANELS[mode];
+  return (
+    <ModalWindow onRequestClose={onRequestClose ?? close}>
+      <KeyboardAvoidingView behavior="padding" style={styles.area}>
+        {mode === 'fullscreen' ? null : (
+          // Not a Pressable: the browser would give it the keyboard's focus when the modal opens.
+          <Animated.View
+            onResponderRelease={pressMask}
+            onStartShouldSetResponder={() => true}
+            style={[styles.mask, { opacity: progress }]}
+            testID="modal-mask"
+          />
+        )}
+        <Panel progress={progress}>{children}</Panel>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.45)' },
+});

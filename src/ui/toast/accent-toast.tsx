@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import type { ToastLookProps } from './toast-look-props';
+
+export function AccentToast({ title, message }: ToastLookProps) {
+  const detail = message?.trim();
+  return (
+    <View style={styles.box}>
+      <View style={styles.bar} />
+      <View style={styles.column}>
+        {title ? (
+          <Text numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
+        {detail ? (
+          <Text numberOfLines={2} style={styles.message}>
+            {detail}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minWidth: 200,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderColor: '#FFD9C2',
+    borderRadius: radii.md,
+    borderWidth: StyleSheet.hairlineWidth,
+    backgroundColor: palette.orangeSoft,
+  },
+  bar: { width: 4, backgroundColor: palette.orange },
+  column: {
+    flexShrink: 1,
+    alignItems: 'flex-start',
+    paddingHorizontal: spacing.md,
+    paddingVertical: spacing.sm,
+  },
+  title: {
+    color: lightTheme.text,
+    fontSize: typography.secondary,
+    fontWeight: '700',
+    lineHeight: 20,
+  },
+  message: {
+    marginTop: 2,
+    color: lightTheme.textSecondary,
+    fontSize: typography.footnote,
+    lineHeight: 18,
+  },
+});

@@ -1,0 +1,66 @@
+import { Animated } from 'react-native';
+import type { ToastMessage } from '@/core/toast';
+import { hasNativeDriver } from '@/platform/native-driver';
+
+const FADE_MS = 200;
+
+export const toastOpacity = new Animated.Value(0);
+
+let current: ToastMessage | undefined;
+let layers: readonly string[] = [];
+let hideTimer: ReturnType<typeof setTimeout> | undefined;
+const listeners = new Set<() => void>();
+
+export function subscribeToToasts(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const getCurrentToast = () => current;
+
+/** Id of the layer of the topmost open modal; none while no modal is open. */
+export const getTopLayer = () => layers.at(-1);
+
+export function addToastLayer(id: string): () => void {
+  layers = [...layers, id];
+  publish();
+  return () => {
+    layers = layers.filter((layer) => layer !== id);
+    publish();
+  };
+}
+
+export function showToast(message: ToastMessage) {
+  clearTimeout(hideTimer);
+  toastOpacity.setValue(0);
+  current = message;
+  publish();
+  fadeTo(1);
+  hideTimer = setTimeout(() => fadeTo(0, dropToast), message.duration);
+}
+
+export function clearToast() {
+  clearTimeout(hideTimer);
+  toastOpacity.stopAnimation();
+  dropToast();
+}
+
+/** Ends the fade before it; a fade that is itself cut short never comes to `onEnd`. */
+function fadeTo(opacity: number, onEnd?: () => void) {
+  Animated.timing(toastOpacity, {
+    toValue: opacity,
+    duration: FADE_MS,
+    useNativeDriver: hasNativeDriver,
+  }).start(({ finished }) => {
+    if (finished) onEnd?.();
+  });
+}
+
+function dropToast() {
+  current = undefined;
+  publish();
+}
+
+function publish() {
+  for (const listener of listeners) listener();
+}

@@ -1,0 +1,32 @@
+import { useSyncExternalStore } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { ToastVariant } from '@/core/toast';
+import { spacing } from '@/ui/theme';
+import { AccentToast } from './accent-toast';
+import { DefaultToast } from './default-toast';
+import { getCurrentToast, subscribeToToasts, toastOpacity } from './toast-display';
+
+export function ToastView() {
+  const toast = useSyncExternalStore(subscribeToToasts, getCurrentToast);
+  if (!toast) return null;
+  const Look = toast.variant === ToastVariant.Accent ? AccentToast : DefaultToast;
+  return (
+    <View style={styles.layer}>
+      <Animated.View role="alert" style={[styles.toast, { opacity: toastOpacity }]}>
+        <Look title={toast.title} message={toast.message} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.lg,
+    elevation: 9999,
+    pointerEvents: 'none',
+  },
+  toast: { maxWidth: '100%' },
+});

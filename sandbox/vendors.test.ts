@@ -22,11 +22,14 @@ async function openSandbox() {
 
 beforeAll(openSandbox);
 
-afterAll(async () => {
-  // The app never stops to look for the push service, but this test has to.
-  jest.useFakeTimers();
+/** Ends with the app's push layer waiting on a stopped clock, or it would look for the service for ever. */
+async function closeSandbox() {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   await sandbox.close();
-});
+  while (jest.getTimerCount() === 0) await new Promise(setImmediate);
+}
+
+afterAll(closeSandbox);
 
 const nextEvent = (name: 'register' | 'registerFailure' | 'remoteNotification') =>
   new Promise((resolve) => UmengPush.addListener(name, resolve));
@@ -51,6 +54,16 @@ test('a notification reaches the device that holds its alias, and no longer afte
 
   await UmengPush.removeAlias('13800000001', 'hyyt_phone');
   expect(await notify({ alias: '13800000001' })).toEqual({ devices: 0 });
+});
+
+test('a device comes back under its token after the service was away', async () => {
+  const deviceToken = mockStored.get('device_token');
+  const registered = nextEvent('register');
+  await closeSandbox();
+  await openSandbox();
+  jest.advanceTimersByTime(5_000);
+  jest.useRealTimers();
+  expect(await registered).toEqual({ deviceToken });
 });
 
 test('reports arrive together and in order, and a wrong app key fails the start', async () => {

@@ -2,12 +2,10 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import {
   ApiError,
-  pilotHttp,
   pilotRequest,
   type RequestOptions,
   request,
   setUnauthorizedHandler,
-  userHttp,
   userRequest,
 } from '@/core/http';
 import { loading } from '@/core/loading';
@@ -32,10 +30,6 @@ const answerWith = (body: string, status = 200, type = 'application/json') => {
     response.writeHead(status, { 'Content-Type': type }).end(body);
   };
 };
-
-// jsdom keeps the timer of an answered request running, which would hold jest up for 15 seconds.
-userHttp.defaults.timeout = 1000;
-pilotHttp.defaults.timeout = 1000;
 
 const unauthorized = jest.fn();
 
@@ -181,7 +175,8 @@ describe('every outcome closes the loading entry:', () => {
       () => {
         answer = (_request, response) => response.destroy();
       },
-      {},
+      // jsdom lets the timer of a lost request run on, which would hold jest up.
+      { timeout: 100 },
       { status: 0, message: '网络异常，请检查网络连接' },
     ],
   ])('%s', async (_name, prepare, options, failure) => {

@@ -3,12 +3,6 @@ import { isPrivacyConsented } from '@/core/storage';
 import { nativeFace } from './native-face';
 import { umengInitLock } from './start-lock';
 
-const analyticsConfig = {
-  androidAppKey: settings.umengAndroidAppKey,
-  iosAppKey: settings.umengIosAppKey,
-  channel: 'official',
-};
-
 let initialised = false;
 let starting = false;
 
@@ -19,7 +13,7 @@ export async function initUmengAnalytics(): Promise<void> {
     console.warn('[UmengAnalytics] 初始化已阻止：用户尚未同意隐私政策');
     return;
   }
-  if (!analyticsConfig.androidAppKey) {
+  if (!settings.umengAndroidAppKey) {
     console.warn('[UmengAnalytics] 初始化已跳过：缺少 EXPO_PUBLIC_UMENG_ANDROID_APP_KEY');
     return;
   }
@@ -27,8 +21,8 @@ export async function initUmengAnalytics(): Promise<void> {
   try {
     await umengInitLock.acquire(() => nativeFace.init());
     initialised = true;
-    const { channel } = analyticsConfig;
-    console.info('[UmengAnalytics] 初始化成功', { platform: 'android', channel });
+    const details = { platform: 'android', channel: nativeFace.CHANNEL };
+    console.info('[UmengAnalytics] 初始化成功', details);
   } catch (error) {
     console.warn('[UmengAnalytics] 初始化失败:', error);
   } finally {

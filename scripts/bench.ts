@@ -1,0 +1,139 @@
+// Measures the app side by side with a blank one of the same stack, in Chromium with the processor
+// slowed down four times.
+import { spawnSync } from 'node:child_process';
+import { gzipSync } from 'node:zlib';
+import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
+import { agree, logIn, skipSplash } from '../e2e/steps';
+import { startSandbox } from '../sandbox/server';
+import { findChromium } from './lib/install.js';
+
+const SLOWDOWN = 4;
+const RUNS = 9;
+const BLANK_APP = '.cache/blank-app';
+
+type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
+
+function buildBlankApp() {
+  const env = { ...process.env, APP_ROUTES: './scripts/bench/routes' };
+  const args = ['expo', 'export', '--platform', 'web', '--output-dir', BLANK_APP];
+  const { status } = spawnSync('npx', args, { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  if (status !== 0) throw new Error('The blank app was not built');
+}
+
+async function slowDown(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+}
+
+/** Milliseconds from the navigation to the first drawing with the selector, without any cache. */
+async function coldStart(browser: Browser, url: string, selector: string, storageState?: SignedIn) {
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    storageState,
+  });
+  const page = await context.newPage();
+  await slowDown(page);
+  await page.addInitScript((wanted) => {
+    const watch = setInterval(() => {
+      if (!document.querySelector(wanted)) return;
+      performance.mark('ready');
+      clearInterval(watch);
+    }, 4);
+  }, selector);
+  await page.goto(url);
+  await page.waitForFunction(() => performance.getEntriesByName('ready').length > 0);
+  const ready = await page.evaluate(() => performance.getEntriesByName('ready')[0].startTime);
+  await context.close();
+  return ready;
+}
+
+async function firstPageScripts(browser: Browser, url: string) {
+  const page = await browser.newPage();
+  let bytes = 0;
+  page.on('response', async (response) => {
+    if (response.request().resourceType() === 'script') {
+      bytes += gzipSync(await response.body()).length;
+    }
+  });
+  await page.goto(url, { waitUntil: 'networkidle' });
+  await page.close();
+  return bytes;
+}
+
+/** Milliseconds from a press on a tab that was open before to the drawing of its screen. */
+async function tabSwitch(page: Page) {
+  const press = (name: string) =>
+    page.getByRole('tab', { name }).evaluate(async (tab) => {
+      const start = performance.now();
+      (tab as HTMLElement).click();
+      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+      return performance.now() - start;
+    });
+  await press('商城');
+  await press('首页');
+  await slowDown(page);
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) times.push(await press('商城'), await press('首页'));
+  return median(times);
+}
+
+async function parsingFactor(browser: Browser, url: string) {
+  const page = await browser.newPage();
+  await slowDown(page);
+  await page.goto(`${url}/parsing`);
+  const factor = await page.getByRole('status').textContent();
+  await page.close();
+  return factor ?? '';
+}
+
+function median(values: number[]) {
+  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+}
+
+function report(figure: string, value: string, goal: string) {
+  console.log(`${figure.padEnd(44)} ${value.padStart(10)}   goal: ${goal}`);
+}
+
+buildBlankApp();
+const sandbox = await startSandbox({ ports: 'free' });
+const blankSandbox = await startSandbox({ ports: 'free', appFolder: BLANK_APP });
+const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
+try {
+  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
+  await page.goto(sandbox.urls.app);
+  await agree(page);
+  const consented = await page.context().storageState();
+
+  const appStarts: number[] = [];
+  const blankStarts: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    const login = '[aria-label="我是用户"]';
+    appStarts.push(await coldStart(browser, sandbox.urls.app, login, consented));
+    blankStarts.push(await coldStart(browser, blankSandbox.urls.app, '#root [dir]'));
+  }
+  const [app, blank] = [median(appStarts), median(blankStarts)];
+  report('Cold start until the login is ready', `${Math.round(app)} ms`, 'at most 1.5 times blank');
+  report('  the blank app', `${Math.round(blank)} ms`, '');
+  report('  factor', (app / blank).toFixed(2), '1.50');
+
+  const scripts = await firstPageScripts(browser, sandbox.urls.app);
+  report('JavaScript of the first page, gzip', `${Math.round(scripts / 1000)} kB`, '600 kB');
+
+  await logIn(page, sandbox, 'user');
+  await page.reload();
+  await skipSplash(page);
+  report(
+    'Switch to a tab that was open before',
+    `${Math.round(await tabSwitch(page))} ms`,
+    '100 ms',
+  );
+  report(
+    'Parsing 1 MB with ids, factor',
+    await parsingFactor(browser, blankSandbox.urls.app),
+    '3.00',
+  );
+} finally {
+  await browser.close();
+  await sandbox.close();
+  await blankSandbox.close();
+}

@@ -29,14 +29,7 @@ export default {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/app/favicon.png' },
   plugins: [
-    [
-      'expo-router',
-      {
-        // Another route folder makes another app of the same stack, such as the bench's blank one.
-        root: process.env.APP_ROUTES ?? './src/routes',
-        asyncRoutes: { web: 'production', default: false },
-      },
-    ],
+    ['expo-router', { root: './src/routes' }],
     [
       'expo-splash-screen',
       { image: './assets/images/app/splash-logo.png', backgroundColor: APP_DARK },

@@ -1,6 +1,7 @@
 // Measures the app side by side with a blank one of the same stack, in Chromium with the processor
 // slowed down four times.
 import { spawnSync } from 'node:child_process';
+import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import { agree, logIn, skipSplash } from '../e2e/steps';
@@ -9,14 +10,16 @@ import { findChromium } from './lib/install.js';
 
 const SLOWDOWN = 4;
 const RUNS = 9;
-const BLANK_APP = '.cache/blank-app';
+const BLANK_APP = resolve('.cache/blank-app');
 
 type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 function buildBlankApp() {
-  const env = { ...process.env, APP_ROUTES: './scripts/bench/routes' };
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', BLANK_APP];
-  const { status } = spawnSync('npx', args, { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  const { status } = spawnSync('npx', args, {
+    cwd: 'scripts/bench/blank-app',
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
   if (status !== 0) throw new Error('The blank app was not built');
 }
 

@@ -9,6 +9,7 @@ const SOURCES = [
   'public',
   'app.config.js',
   'babel.config.cjs',
+  'metro.config.cjs',
   'package-lock.json',
 ];
 const STAMP = 'dist/.sources';

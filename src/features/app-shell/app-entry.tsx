@@ -1,11 +1,6 @@
 import { Redirect } from 'expo-router';
-import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
-import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
+import { getStartRoute } from './start-route';
 
-/** Sends a start to the current role's home, or to its login. */
 export function AppEntry() {
-  const role = getCurrentRole();
-  return (
-    <Redirect href={isRoleLoggedIn(role) ? getRoleHomeRoute(role) : getRoleLoginRoute(role)} />
-  );
+  return <Redirect href={getStartRoute()} />;
 }

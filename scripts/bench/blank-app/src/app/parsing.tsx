@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { parseResponseJson } from '@/core/http/id-safe-json';
+import { parseResponseJson } from '../../../../../src/core/http/id-safe-json';
 
 const ROWS = 5200;
 const RUNS = 40;

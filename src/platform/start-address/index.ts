@@ -1,0 +1,2 @@
+/** Phones start at the address that the system gives; the router's first screen leads on. */
+export function startAt(_getPath: () => string) {}

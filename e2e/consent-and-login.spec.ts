@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { agree, logIn, skipSplash } from './steps';
+import { agree, skipSplash, startLoggedIn } from './steps';
 
 test('nothing leaves the app before consent, and refusing it leaves the app', async ({
   page,
@@ -27,9 +27,7 @@ test('a person agrees, logs in, stays logged in after a reload, and logs out', a
   page,
   sandbox,
 }) => {
-  await page.goto('/');
-  await agree(page);
-  await logIn(page, sandbox, 'user');
+  await startLoggedIn(page, sandbox, 'user');
   await expect(page).toHaveURL('/user');
   for (const name of ['用户圈', '商城', /^消息/, '我的']) {
     await page.getByRole('tab', { name }).click();
@@ -48,9 +46,7 @@ test('a person agrees, logs in, stays logged in after a reload, and logs out', a
 });
 
 test('nothing of a session can be read in the browser storage', async ({ page, sandbox }) => {
-  await page.goto('/');
-  await agree(page);
-  await logIn(page, sandbox, 'user');
+  await startLoggedIn(page, sandbox, 'user');
   const stored = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
   const { phone, cardNo, id } = sandbox.world.ready.user;
   expect(stored).not.toMatch(new RegExp(`${phone}|${cardNo}|${id}|token|hyyt_|privacy`, 'i'));

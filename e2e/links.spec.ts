@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { agree, logIn, skipSplash } from './steps';
+import { agree, skipSplash, startLoggedIn } from './steps';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -7,9 +7,7 @@ test('an app link opens its page, and one that is not allowed leads home', async
   page,
   sandbox,
 }) => {
-  await page.goto('/');
-  await agree(page);
-  await logIn(page, sandbox, 'user');
+  await startLoggedIn(page, sandbox, 'user');
 
   await page.goto('/deeplink?page=%2Fuser%2Fmall&from=sms&secret=1');
   await expect(page).toHaveURL('/user/mall?from=sms');
@@ -21,9 +19,7 @@ test('an app link opens its page, and one that is not allowed leads home', async
 });
 
 test('a copied share text asks before it opens its page', async ({ page, sandbox }) => {
-  await page.goto('/');
-  await agree(page);
-  await logIn(page, sandbox, 'user');
+  await startLoggedIn(page, sandbox, 'user');
   const copy = (text: string) => page.evaluate((it) => navigator.clipboard.writeText(it), text);
   const comeBack = () => page.evaluate(() => window.dispatchEvent(new Event('focus')));
 

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { agree, logIn } from './steps';
+import { startLoggedIn } from './steps';
 
 // So short that every return to the window renews it.
 test.use({ accessTokenSeconds: 240 });
@@ -8,9 +8,7 @@ test('one login serves both roles, and an expired session ends only its own', as
   page,
   sandbox,
 }) => {
-  await page.goto('/');
-  await agree(page);
-  await logIn(page, sandbox, 'pilot');
+  await startLoggedIn(page, sandbox, 'pilot');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '切换身份' }).click();
   await expect(page).toHaveURL('/user');

@@ -25,3 +25,10 @@ export async function logIn(page: Page, sandbox: Sandbox, role: Role, phone?: st
   await page.getByRole('button', { name: '登录', exact: true }).click();
   await page.getByRole('tab', { name: '首页' }).waitFor();
 }
+
+/** A first start: agrees and logs the ready account of the role in. */
+export async function startLoggedIn(page: Page, sandbox: Sandbox, role: Role) {
+  await page.goto(sandbox.urls.app);
+  await agree(page);
+  await logIn(page, sandbox, role);
+}

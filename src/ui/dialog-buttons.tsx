@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { layout, lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/button';
+import { lightTheme, spacing } from '@/ui/theme';
 
 interface DialogButton {
-  label: string;
+  title: string;
   onPress: () => void;
 }
 
@@ -16,39 +17,18 @@ interface DialogButtonsProps {
 export function DialogButtons({ secondary, primary, primaryColor }: DialogButtonsProps) {
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={secondary.onPress}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Text style={styles.secondaryText}>{secondary.label}</Text>
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        onPress={primary.onPress}
-        style={({ pressed }) => [
-          styles.button,
-          { backgroundColor: primaryColor ?? lightTheme.primary },
-          pressed && styles.pressed,
-        ]}
-      >
-        <Text style={styles.primaryText}>{primary.label}</Text>
-      </Pressable>
+      <Button
+        {...secondary}
+        color={lightTheme.surfaceMuted}
+        titleColor={lightTheme.textSecondary}
+        style={styles.half}
+      />
+      <Button {...primary} color={primaryColor} style={styles.half} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.lg },
-  button: {
-    flex: 1,
-    minHeight: layout.minTouchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.md,
-    backgroundColor: lightTheme.surfaceMuted,
-  },
-  pressed: { opacity: 0.7 },
-  secondaryText: { color: lightTheme.textSecondary, fontSize: typography.body },
-  primaryText: { color: palette.white, fontSize: typography.body, fontWeight: '600' },
+  half: { flex: 1, paddingHorizontal: 0 },
 });

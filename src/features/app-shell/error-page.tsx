@@ -1,18 +1,20 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { colors, layout, radii, spacing, typography } from '@/ui/theme';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/ui/button';
+import { colors, spacing, typography } from '@/ui/theme';
 
 export function ErrorPage({ onReload }: { onReload: () => void }) {
   return (
     <View style={styles.page}>
-      <Text style={styles.title}>出错了</Text>
+      <Text role="heading" style={styles.title}>
+        出错了
+      </Text>
       <Text style={styles.text}>应用遇到了意外错误，请稍后重试</Text>
-      <Pressable
-        accessibilityRole="button"
+      <Button
+        title="重新加载"
         onPress={onReload}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Text style={styles.buttonText}>重新加载</Text>
-      </Pressable>
+        color={colors.primarySoft}
+        titleColor={colors.primary}
+      />
     </View>
   );
 }
@@ -22,20 +24,10 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing.sm,
+    gap: spacing.md,
     padding: spacing.lg,
     backgroundColor: colors.background,
   },
   title: { color: colors.text, fontSize: typography.display, fontWeight: '700' },
   text: { color: colors.textSecondary, fontSize: typography.secondary, textAlign: 'center' },
-  button: {
-    minHeight: layout.minTouchTarget,
-    justifyContent: 'center',
-    marginTop: spacing.sm,
-    paddingHorizontal: spacing.xl,
-    borderRadius: radii.md,
-    backgroundColor: colors.primarySoft,
-  },
-  buttonText: { color: colors.primary, fontSize: typography.body, fontWeight: '600' },
-  pressed: { opacity: 0.7 },
 });

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { Redirect, router, usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/ui/button';
 import { emptyImages } from '@/ui/images';
-import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, spacing, typography } from '@/ui/theme';
 
 /** Host of the app's own links. The page that such a link names follows at once. */
 const APP_LINK_PATH = '/deeplink';
@@ -30,17 +31,16 @@ function NotFoundPage() {
   return (
     <View style={styles.page}>
       <Image source={emptyImages.notFound} contentFit="contain" style={styles.picture} />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         页面不存在
       </Text>
       <Text style={styles.text}>您访问的页面不存在或尚未开放</Text>
-      <Pressable
-        accessibilityRole="button"
+      <Button
+        title="返回首页"
         onPress={() => router.replace('/')}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Text style={styles.buttonText}>返回首页</Text>
-      </Pressable>
+        color={firstLevelTheme.chrome}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -65,14 +65,5 @@ const styles = StyleSheet.create({
     color: firstLevelTheme.textSecondary,
     fontSize: typography.secondary,
   },
-  button: {
-    minHeight: layout.minTouchTarget,
-    justifyContent: 'center',
-    marginTop: spacing.lg,
-    paddingHorizontal: spacing.xl,
-    borderRadius: radii.md,
-    backgroundColor: firstLevelTheme.chrome,
-  },
-  buttonText: { color: firstLevelTheme.chromeText, fontSize: typography.body, fontWeight: '600' },
-  pressed: { opacity: 0.8 },
+  button: { marginTop: spacing.lg },
 });

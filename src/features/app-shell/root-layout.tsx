@@ -8,7 +8,7 @@ import { AppFrame } from '@/platform/app-frame';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { LoadingProvider } from '@/ui/loading';
-import { FeedbackProvider } from '@/ui/toast';
+import { FeedbackProvider, ToastLayer } from '@/ui/toast';
 import { ClipboardDetectModal } from '../web-links/clipboard-detect-modal';
 import { RoleProvider } from '../web-links/role-context';
 import { useClipboardChecker } from '../web-links/use-clipboard-checker';
@@ -60,7 +60,9 @@ export function RootLayout() {
               </RoleProvider>
             </ErrorBoundary>
           </AppFrame>
-          <AlertHost />
+          <AlertHost>
+            <ToastLayer />
+          </AlertHost>
         </KeyboardProvider>
       </SafeAreaProvider>
     </GestureRoot>

@@ -47,8 +47,8 @@ export function ClipboardDetectModal({ link, onConfirm, onCancel }: Props) {
           {link.url}
         </Text>
         <DialogButtons
-          secondary={{ label: '取消', onPress: () => modal.current?.close() }}
-          primary={{ label: '跳转', onPress: confirm }}
+          secondary={{ title: '取消', onPress: () => modal.current?.close() }}
+          primary={{ title: '跳转', onPress: confirm }}
         />
       </View>
     </SmartModal>

@@ -1,16 +1,23 @@
-import { useSyncExternalStore } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { closeAlert, getOpenAlert, type QueuedAlert, subscribeToAlerts } from './alert-queue';
 
-/** Draws the alerts in the browser, where react-native-web's own alert does nothing. */
-export function AlertHost() {
+/**
+ * Draws the alerts in the browser, where react-native-web's own alert does nothing. The children are
+ * drawn above an open alert.
+ */
+export function AlertHost({ children }: { children?: ReactNode }) {
   const alert = useSyncExternalStore(subscribeToAlerts, getOpenAlert);
   // react-native-web stacks modals in the order in which they mount: the key mounts a new one for
   // each alert, which so lies above every dialog that is open.
-  return alert ? <AlertDialog key={alert.id} alert={alert} /> : null;
+  return alert ? (
+    <AlertDialog key={alert.id} alert={alert}>
+      {children}
+    </AlertDialog>
+  ) : null;
 }
 
-function AlertDialog({ alert }: { alert: QueuedAlert }) {
+function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactNode }) {
   const dismiss = alert.cancelable ? () => closeAlert(alert) : undefined;
   const sideBySide = alert.buttons.length === 2;
   return (
@@ -52,6 +59,7 @@ function AlertDialog({ alert }: { alert: QueuedAlert }) {
           onPress={dismiss}
         />
       </View>
+      {children}
     </Modal>
   );
 }

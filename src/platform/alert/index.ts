@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Alert } from 'react-native';
 import { type AlertButton, type AlertOptions, CONFIRM_BUTTON } from './alert-button';
 
@@ -13,6 +14,6 @@ export function showAlert(
 }
 
 /** The system draws the alerts of a phone. */
-export function AlertHost() {
+export function AlertHost(_props: { children?: ReactNode }) {
   return null;
 }

@@ -1,23 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
-import type { ToastLookProps } from './toast-look-props';
+import { ToastLines, type ToastLookProps } from './toast-lines';
 
-export function AccentToast({ title, message }: ToastLookProps) {
-  const detail = message?.trim();
+export function AccentToast(texts: ToastLookProps) {
   return (
     <View style={styles.box}>
       <View style={styles.bar} />
       <View style={styles.column}>
-        {title ? (
-          <Text numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-        ) : null}
-        {detail ? (
-          <Text numberOfLines={2} style={styles.message}>
-            {detail}
-          </Text>
-        ) : null}
+        <ToastLines {...texts} styles={styles} />
       </View>
     </View>
   );

@@ -1,21 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { darkTheme, radii, spacing, typography } from '@/ui/theme';
-import type { ToastLookProps } from './toast-look-props';
+import { ToastLines, type ToastLookProps } from './toast-lines';
 
-export function DefaultToast({ title, message }: ToastLookProps) {
-  const detail = message?.trim();
+export function DefaultToast(texts: ToastLookProps) {
   return (
     <View style={styles.box}>
-      {title ? (
-        <Text numberOfLines={detail ? 2 : 3} style={styles.title}>
-          {title}
-        </Text>
-      ) : null}
-      {detail ? (
-        <Text numberOfLines={2} style={styles.message}>
-          {detail}
-        </Text>
-      ) : null}
+      <ToastLines {...texts} loneTitleLines={3} styles={styles} />
     </View>
   );
 }

@@ -33,8 +33,8 @@ export function ConsentPage({ onRefuse, onAgree }: Props) {
       </Text>
       <PageLink title="查看《友盟隐私权政策》" url={PUSH_POLICY_URL} small />
       <DialogButtons
-        secondary={{ label: '不同意', onPress: onRefuse }}
-        primary={{ label: '同意', onPress: onAgree }}
+        secondary={{ title: '不同意', onPress: onRefuse }}
+        primary={{ title: '同意', onPress: onAgree }}
         primaryColor={palette.blue}
       />
     </>

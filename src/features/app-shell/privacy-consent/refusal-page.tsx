@@ -13,8 +13,8 @@ export function RefusalPage({ onReadAgain }: { onReadAgain: () => void }) {
         如您不同意，我们不会初始化友盟推送等相关 SDK，也不会进入应用服务。
       </Text>
       <DialogButtons
-        secondary={{ label: '退出应用', onPress: exitApp }}
-        primary={{ label: '重新阅读', onPress: onReadAgain }}
+        secondary={{ title: '退出应用', onPress: exitApp }}
+        primary={{ title: '重新阅读', onPress: onReadAgain }}
         primaryColor={palette.blue}
       />
     </>

@@ -110,7 +110,7 @@ try {
   const appStarts: number[] = [];
   const blankStarts: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    const login = '[aria-label="我是用户"]';
+    const login = '[aria-label^="我是用户"]';
     appStarts.push(await coldStart(browser, sandbox.urls.app, login, consented));
     blankStarts.push(await coldStart(browser, blankSandbox.urls.app, '#root [dir]'));
   }

@@ -17,8 +17,18 @@ const DECORATIONS = [
 
 /** The captions stand inside the pictures. */
 const ROLES = [
-  { role: 'user', caption: '我是用户', source: loginImages.roleUser, place: places.roleUser },
-  { role: 'pilot', caption: '我是飞手', source: loginImages.rolePilot, place: places.rolePilot },
+  {
+    role: 'user',
+    caption: '我是用户，找飞手、买农机',
+    source: loginImages.roleUser,
+    place: places.roleUser,
+  },
+  {
+    role: 'pilot',
+    caption: '我是飞手，接订单、学技术',
+    source: loginImages.rolePilot,
+    place: places.rolePilot,
+  },
 ] as const;
 
 const SPACE_BELOW = 32;

@@ -6,7 +6,9 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
  */
 export function isForeign(request: IncomingMessage, appOrigin: string): boolean {
   const { host, origin } = request.headers;
-  return host !== ownHost(request) || (origin !== undefined && origin !== appOrigin);
+  // Phones name the service itself as the origin of their sockets.
+  const trusted = [undefined, appOrigin, `http://${ownHost(request)}`];
+  return host !== ownHost(request) || !trusted.includes(origin);
 }
 
 /** Answers what must not go further: foreign requests and the browser's questions before a call. */

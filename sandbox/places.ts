@@ -4,7 +4,11 @@ import { parseEnv } from 'node:util';
 /** Each place has a port of its own, so that it is as foreign to the others as in real life. */
 export type Places<Value> = Record<'app' | 'api' | 'site' | 'vendors', Value>;
 
-export const localSettings = parseEnv(readFileSync('config/local.env', 'utf8'));
+/** As the build takes them: what the environment has already wins. */
+export const localSettings: NodeJS.Dict<string> = {
+  ...parseEnv(readFileSync('config/local.env', 'utf8')),
+  ...process.env,
+};
 
 /** Where the built app looks for everything. */
 export const BUILT_PORTS: Places<number> = {

@@ -49,6 +49,14 @@ export function registerLogin(router: ApiRouter, world: World, options: LoginOpt
     router.openPost(path, ({ token }) => world.sessions.end(token));
   }
 
+  // For whoever tries the app: ends a session as if it had expired. The app's next call notices.
+  // curl 127.0.0.1:8101/try/login/expire -d '{"phone":"13800000001","role":"user"}'
+  router.openPost('/try/login/expire', ({ body }) => {
+    const account = world.accounts.find(({ phone }) => phone === body.phone);
+    if (!account) throw new Refusal('没有这个手机号的用户');
+    world.sessions.endAll(account, readRole(body.role));
+  });
+
   router.post('/api/v1/user/account/cancel', ({ account }) => {
     world.sessions.endAll(account);
     world.accounts.splice(world.accounts.indexOf(account), 1);

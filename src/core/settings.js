@@ -18,7 +18,7 @@ function required(name, value) {
  */
 function baseUrl(name, value) {
   const url = required(name, value);
-  if (!/^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)\b)/.test(url)) {
+  if (!/^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)(?=[:/]|$))/.test(url)) {
     throw new Error(`Build setting ${name} must be an https address`);
   }
   return url.replace(/\/+$/, '');

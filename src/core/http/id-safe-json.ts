@@ -69,9 +69,12 @@ function patchOutsideStrings(text: string): string {
 }
 
 export function parseResponseJson(text: string): unknown {
-  try {
-    return JSON.parse(patchJsonBigIntLiterals(text));
-  } catch {
-    return JSON.parse(patchOutsideStrings(text));
+  for (const patch of [patchJsonBigIntLiterals, patchOutsideStrings]) {
+    try {
+      return JSON.parse(patch(text));
+    } catch {
+      // The next way is more careful.
+    }
   }
+  return JSON.parse(text);
 }

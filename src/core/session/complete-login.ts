@@ -2,14 +2,15 @@ import { getIMLoginUserId, type ImInfo, loginIM } from '@/chat-kit/im-login';
 import { type AppRole, getSessionEpoch, setCurrentRole } from '@/core/storage';
 import { trackSignIn } from '@/services/analytics';
 import type { LoginResult } from '@/services/api/login-answers';
-import { bindPushAliases } from '@/services/push';
+import { bindPushAliases, unbindPushAliases } from '@/services/push';
 import { leaveChat } from './leave-chat';
 import { resolvePushIdentityFromUserInfo } from './push-identity';
-import { getRoleImInfo } from './role-records';
+import { belongsToAnother, getRoleImInfo, getRoleUserInfo } from './role-records';
 import { clearRoleSession, saveRoleSession } from './save-session';
 
 /** A login counts only together with the chat: without it the role's session is cleared again. */
 export async function completeLogin(role: AppRole, login: LoginResult): Promise<void> {
+  unbindFormerPerson(role, login);
   saveRoleSession(role, login);
   setCurrentRole(role);
   const epoch = getSessionEpoch(role);
@@ -28,9 +29,15 @@ export async function completeLogin(role: AppRole, login: LoginResult): Promise<
   trackSignIn(identity.userId ?? identity.phone ?? '', role);
 }
 
-/** An expired session leaves its chat login in place, and that would serve the next person too. */
+/** A login that merely lapsed has left its aliases, and that person's notifications would come on. */
+function unbindFormerPerson(role: AppRole, login: LoginResult): void {
+  if (!belongsToAnother(role, login.userInfo.userId)) return;
+  const former = resolvePushIdentityFromUserInfo(getRoleUserInfo(role));
+  if (former) void unbindPushAliases(former);
+}
+
+/** An expired session leaves its chat login in place: the last person's, or one that has gone stale. */
 async function enterChat(imInfo: ImInfo): Promise<boolean> {
-  const chatUserId = getIMLoginUserId();
-  if (chatUserId !== null && chatUserId !== imInfo.userId) await leaveChat();
+  if (getIMLoginUserId() !== null) await leaveChat();
   return loginIM(imInfo);
 }

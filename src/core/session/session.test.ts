@@ -169,10 +169,10 @@ describe('login', () => {
   });
 
   test("leaves the last person's chat first, and waits 3 seconds for that at most", async () => {
-    jest.mocked(getIMLoginUserId).mockReturnValue('im7');
     await login('user', '7');
     expect(logoutIM).not.toHaveBeenCalled();
 
+    jest.mocked(getIMLoginUserId).mockReturnValue('im7');
     jest.mocked(logoutIM).mockReturnValue(new Promise(() => {}));
     const next = login('user', '8');
     await jest.advanceTimersByTimeAsync(2999);
@@ -181,6 +181,8 @@ describe('login', () => {
     await next;
     expect(resetIMLoginState).toHaveBeenCalledTimes(1);
     expect(loginIM).toHaveBeenLastCalledWith(expect.objectContaining({ userId: 'im8' }));
+    // Nobody logged the last person out, whose notifications would come on.
+    expect(unbindPushAliases).toHaveBeenCalledWith({ userId: '7', phone: '1387' });
   });
 
   test('fails without the chat, and then spares a login that came after it', async () => {

@@ -1,4 +1,5 @@
 import { UmengPush } from '@/platform/push-sdk';
+import { type Alias, aliasesToRemove } from './aliases-to-remove';
 import { UMENG_ALIAS_TYPE_PHONE, UMENG_ALIAS_TYPE_USER_ID } from './push-config';
 
 /** The names under which the backend's notifications reach a person. */
@@ -7,16 +8,9 @@ export interface PushIdentity {
   phone?: string | null;
 }
 
-interface Alias {
-  type: string;
-  alias: string;
-}
-
 let deviceToken: string | null = null;
 /** The last identity bound; every new device token gets its aliases. */
 let pendingIdentity: Alias[] = [];
-/** Aliases of people who logged out, which the push service may still know. */
-let unremoved: Alias[] = [];
 let lastCalls = Promise.resolve();
 
 export function getUmengDeviceToken(): string | null {
@@ -33,7 +27,7 @@ export async function bindPushAliases(identity: PushIdentity): Promise<void> {
   const aliases = aliasesOf(identity);
   if (aliases.length === 0) return;
   pendingIdentity = aliases;
-  unremoved = unremoved.filter((old) => !isPending(old));
+  aliasesToRemove.write(aliasesToRemove.read().filter((old) => !isPending(old)));
   if (deviceToken) await inTurn(() => flushBindIdentity(aliases));
 }
 
@@ -41,7 +35,7 @@ export async function unbindPushAliases(identity: PushIdentity): Promise<void> {
   const aliases = aliasesOf(identity);
   pendingIdentity = [];
   if (deviceToken) await inTurn(() => removeAliases(aliases));
-  else unremoved.push(...aliases);
+  else aliasesToRemove.add(aliases);
 }
 
 export const bindPushAlias = (userId: string) => bindPushAliases({ userId });
@@ -69,7 +63,11 @@ function inTurn(calls: () => Promise<void>): Promise<void> {
 }
 
 function flushPendingAliasIfReady() {
-  inTurn(() => removeAliases(unremoved.splice(0)));
+  inTurn(() => {
+    const left = aliasesToRemove.read();
+    aliasesToRemove.write([]);
+    return removeAliases(left);
+  });
   inTurn(() => flushBindIdentity(pendingIdentity));
 }
 
@@ -94,6 +92,6 @@ async function applyRemoveAlias(removed: Alias) {
     await UmengPush.removeAlias(removed.alias, removed.type);
   } catch (error) {
     console.warn('[UmengPush] removeAlias failed:', removed.type, error);
-    if (!isPending(removed)) unremoved.push(removed);
+    if (!isPending(removed)) aliasesToRemove.add([removed]);
   }
 }

@@ -17,6 +17,12 @@ let push: typeof import('@/services/push');
 let listeners: Record<string, (event: object) => void>;
 
 beforeEach(() => {
+  localStorage.clear();
+  startRun();
+});
+
+/** The app is opened: whatever it kept in memory is gone. */
+function startRun() {
   jest.resetModules();
   jest.resetAllMocks();
   jest.useFakeTimers();
@@ -42,7 +48,7 @@ beforeEach(() => {
   }));
   setPrivacyConsented();
   push = require('@/services/push');
-});
+}
 
 async function happens<Name extends keyof PushEvents>(
   name: Name,
@@ -139,6 +145,14 @@ describe('aliases', () => {
       ['remove', '13800000001', 'hyyt_phone'],
       ['remove', '13900000002', 'hyyt_phone'],
     ]);
+  });
+
+  test('of a logout before the token are removed in the next run too', async () => {
+    await push.unbindPushAliases(USER);
+    startRun();
+    await push.initUmengPush();
+    await happens('register', { deviceToken: 'a' });
+    expect(kit.removeAlias.mock.calls.map(([alias]) => alias)).toEqual(['1001', '13800000001']);
   });
 
   test('that could not be removed are removed at the next registration', async () => {

@@ -29,7 +29,7 @@ export default {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/app/favicon.png' },
   plugins: [
-    ['expo-router', { root: './src/routes' }],
+    ['expo-router', { root: './src/routes', sitemap: false }],
     [
       'expo-splash-screen',
       { image: './assets/images/app/splash-logo.png', backgroundColor: APP_DARK },

@@ -58,12 +58,15 @@ test('a wrong code is refused below the form and keeps what was typed', async ({
 }) => {
   await page.goto('/');
   await agree(page);
+  await page.getByRole('button', { name: '我是用户' }).click();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^跳过/ })).toBeHidden();
   await page.getByRole('button', { name: '我是飞手' }).click();
   await page.getByPlaceholder('请输入手机号').fill(sandbox.world.ready.pilot.phone);
   await page.getByPlaceholder('请输入验证码').fill('0000');
   await page.getByRole('button', { name: '登录', exact: true }).click();
   await expect(page.getByText('请先阅读并同意相关协议')).toBeVisible();
-  await page.getByRole('checkbox').click();
+  await page.getByRole('checkbox').press('Space');
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('59s')).toBeVisible();
   await page.getByRole('button', { name: '登录', exact: true }).click();

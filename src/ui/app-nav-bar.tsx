@@ -59,7 +59,7 @@ export function AppNavBar({
         <View style={styles.slot}>
           {showBack ? <BackButton color={backIconColor ?? color} onPress={onBack} /> : null}
         </View>
-        <Text numberOfLines={1} style={[styles.title, { color }, titleStyle]}>
+        <Text numberOfLines={1} role="heading" style={[styles.title, { color }, titleStyle]}>
           {title}
         </Text>
         <View style={styles.slot}>{right}</View>

@@ -3,6 +3,8 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { ToastLayer } from '@/ui/toast';
 
 interface ModalWindowProps {
+  /** What screen readers call the window. */
+  label?: string;
   fade?: boolean;
   /** The system's back request, Escape in the browser. */
   onRequestClose: () => void;
@@ -13,9 +15,10 @@ interface ModalWindowProps {
  * A see-through window over everything that is open. Place it only while it shows: the browser
  * stacks modals in the order in which they mount.
  */
-export function ModalWindow({ fade, onRequestClose, children }: ModalWindowProps) {
+export function ModalWindow({ label, fade, onRequestClose, children }: ModalWindowProps) {
   return (
     <Modal
+      aria-label={label}
       animationType={fade ? 'fade' : 'none'}
       navigationBarTranslucent
       onRequestClose={onRequestClose}

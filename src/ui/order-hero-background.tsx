@@ -1,14 +1,14 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { orderImages } from '@/ui/images';
 import { orderFrame } from '@/ui/order-page-insets';
 import { o } from '@/ui/order-tokens';
+import { Picture } from '@/ui/picture';
 import { palette } from '@/ui/theme';
 
 export function OrderHeroBackground() {
   return (
     <View style={styles.base}>
-      <Image contentFit="cover" source={orderImages.headerBg} style={styles.picture} />
+      <Picture contentFit="cover" source={orderImages.headerBg} style={styles.picture} />
       <View style={styles.shade} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { notifyUnauthorized } from '@/core/http';
 import { type AppRole, getCurrentRole, getRoleStorage, getSessionEpoch } from '@/core/storage';
+import { otherWindowsWritten } from '@/platform/other-windows';
 import { refreshLoginToken, toApiSmsLoginRole } from '@/services/api/login';
 import { belongsToAnother, getRoleUserInfo } from './role-records';
 import { clearRoleSession, updateRoleTokens } from './save-session';
@@ -57,6 +58,8 @@ export async function refreshRoleTokens(target: AppRole, owner: AppRole): Promis
     updateRoleTokens(target, tokens);
     return true;
   } catch (error) {
+    // A refused token may be one that another window has just used, and replaced.
+    if (!isLate()) await otherWindowsWritten();
     if (isLate()) return false;
     throw error;
   }

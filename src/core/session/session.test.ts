@@ -9,6 +9,7 @@ import {
 } from '@/chat-kit/im-login';
 import { pilotHttp, setUnauthorizedHandler, userHttp } from '@/core/http';
 import { type AppRole, getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
+import { otherWindowsWritten } from '@/platform/other-windows';
 import { trackSignIn, trackSignOut } from '@/services/analytics';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
 import { bindPushAliases, unbindPushAliases } from '@/services/push';
@@ -34,6 +35,7 @@ jest.mock('@/chat-kit/im-login', () => ({
   resetIMLoginState: jest.fn(),
   reloginIMAfterRoleSwitch: jest.fn(),
 }));
+jest.mock('@/platform/other-windows', () => ({ otherWindowsWritten: jest.fn() }));
 jest.mock('@/services/push', () => ({ bindPushAliases: jest.fn(), unbindPushAliases: jest.fn() }));
 jest.mock('@/services/analytics', () => ({ trackSignIn: jest.fn(), trackSignOut: jest.fn() }));
 
@@ -285,6 +287,16 @@ describe('refresh', () => {
       expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).not.toContain('secret');
     },
   );
+
+  test('refused after another window renewed the session leaves it alone', async () => {
+    server.mockResolvedValue({ status: 401 });
+    jest.mocked(otherWindowsWritten).mockImplementation(async () => {
+      user.setSession({ token: 'theirs', refreshToken: 'their next', accessExpiresIn: 600 });
+    });
+    await refreshAccessTokenIfNeeded(true);
+    expect(user.getAccessToken()).toBe('theirs');
+    expect(expired).not.toHaveBeenCalled();
+  });
 
   test.each([newTokens, { status: 401 }])(
     'neither revives nor ends a session when %j comes late',

@@ -1,10 +1,13 @@
-import { render } from '@testing-library/react';
-import { router } from 'expo-router';
+import { cleanup, render } from '@testing-library/react';
+import { router, usePathname } from 'expo-router';
 import { notifyUnauthorized } from '@/core/http';
 import { getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
 import { HttpProvider } from './http-provider';
 
-jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
+jest.mock('expo-router', () => ({
+  router: { replace: jest.fn() },
+  usePathname: jest.fn(() => '/user'),
+}));
 
 const replace = jest.mocked(router.replace);
 const logIn = (role: 'user' | 'pilot') => getRoleStorage(role).setSession({ token: role });
@@ -29,4 +32,15 @@ test('an expired login leads to the login once, and leaves the other role alone'
   jest.advanceTimersByTime(1000);
   await notifyUnauthorized('user');
   expect(getRoleStorage('user').getAccessToken()).toBeNull();
+});
+
+test('a session that ends while somebody logs in leaves the form alone', async () => {
+  cleanup();
+  replace.mockClear();
+  jest.mocked(usePathname).mockReturnValue('/login/sms');
+  logIn('pilot');
+  render(<HttpProvider>{null}</HttpProvider>);
+  await notifyUnauthorized('pilot');
+  expect(getRoleStorage('pilot').getAccessToken()).toBeNull();
+  expect(replace).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
-import { router } from 'expo-router';
-import { type ReactNode, useEffect } from 'react';
+import { router, usePathname } from 'expo-router';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { setUnauthorizedHandler } from '@/core/http';
+import { isLoginPath } from '@/core/navigation/paths';
 import { getRoleLoginRoute } from '@/core/navigation/routes';
 import { clearRoleSession, getRoleUserInfo, resolvePushIdentityFromUserInfo } from '@/core/session';
 import type { AppRole } from '@/core/storage';
@@ -10,6 +11,12 @@ const QUIET_MS = 2000;
 
 /** Installs the one place where an expired login ends, however many calls report it. */
 export function HttpProvider({ children }: { children: ReactNode }) {
+  const path = usePathname();
+  const shownPath = useRef(path);
+  useEffect(() => {
+    shownPath.current = path;
+  }, [path]);
+
   useEffect(() => {
     let busy = false;
 
@@ -20,7 +27,8 @@ export function HttpProvider({ children }: { children: ReactNode }) {
         const identity = resolvePushIdentityFromUserInfo(getRoleUserInfo(role));
         if (identity) unbindPushAliases(identity);
         clearRoleSession(role);
-        router.replace(getRoleLoginRoute(role));
+        // Somebody who is logging in just then keeps the form.
+        if (!isLoginPath(shownPath.current)) router.replace(getRoleLoginRoute(role));
       } finally {
         setTimeout(() => {
           busy = false;

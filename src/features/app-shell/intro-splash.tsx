@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useCallback, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { appIcon, splashImage } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 import { palette, radii, spacing, typography } from '@/ui/theme';
 
 const SECONDS = 3;
@@ -33,7 +33,7 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
 
   return (
     <Animated.View style={[styles.splash, { opacity }]}>
-      <Image source={splashImage} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={splashImage} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Pressable
         accessibilityRole="button"
         onPress={dismiss}
@@ -42,7 +42,7 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
         <Text style={styles.skipText}>跳过 {secondsLeft}s</Text>
       </Pressable>
       <View style={[styles.brand, { bottom: insets.bottom + spacing.xl }]}>
-        <Image source={appIcon} style={styles.icon} />
+        <Picture source={appIcon} style={styles.icon} />
         <View>
           <Text style={styles.name}>禾翼云途</Text>
           <Text style={styles.vendor}>火山引擎提供云和AI服务</Text>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Redirect, router, usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
 import { emptyImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 import { firstLevelTheme, spacing, typography } from '@/ui/theme';
 
 /** Host of the app's own links. The page that such a link names follows at once. */
@@ -30,7 +30,7 @@ function AppLinkLanding() {
 function NotFoundPage() {
   return (
     <View style={styles.page}>
-      <Image source={emptyImages.notFound} contentFit="contain" style={styles.picture} />
+      <Picture source={emptyImages.notFound} contentFit="contain" style={styles.picture} />
       <Text role="heading" style={styles.title}>
         页面不存在
       </Text>

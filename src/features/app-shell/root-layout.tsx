@@ -24,10 +24,16 @@ import { useOtaUpdate } from './start-up/use-ota-update';
 
 const OTA_CHECK_DELAY_MS = 3000;
 
+/** In memory, since the browser's back button can make the root view anew. */
+let splashEnded = false;
+
 /** The parent of every screen: the app-wide layers, the global overlays and the start-up. */
 export function RootLayout() {
-  const [splashShown, setSplashShown] = useState(true);
-  const endSplash = useCallback(() => setSplashShown(false), []);
+  const [splashShown, setSplashShown] = useState(!splashEnded);
+  const endSplash = useCallback(() => {
+    splashEnded = true;
+    setSplashShown(false);
+  }, []);
   useDeepLink();
   const { detectedLink, handleConfirm, handleCancel } = useClipboardChecker();
   useStartUp();

@@ -32,7 +32,11 @@ export function ClipboardDetectModal({ link, onConfirm, onCancel }: Props) {
   }
 
   return (
-    <SmartModal ref={modal} onClose={() => (confirmed.current ? onConfirm() : onCancel())}>
+    <SmartModal
+      ref={modal}
+      label="检测到剪切板链接"
+      onClose={() => (confirmed.current ? onConfirm() : onCancel())}
+    >
       <View style={styles.card}>
         <Text accessibilityRole="header" style={styles.title}>
           检测到剪切板链接

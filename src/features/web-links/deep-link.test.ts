@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 import { handleDeepLink } from './deep-link';
 
-jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
+jest.mock('expo-router', () => ({ router: { dismissTo: jest.fn() } }));
 
-const replace = jest.mocked(router.replace);
+const dismissTo = jest.mocked(router.dismissTo);
 const LONG = 'a'.repeat(300);
 
-beforeEach(() => replace.mockReset());
+beforeEach(() => dismissTo.mockReset());
 
 test.each([
   ['page=/profile/real-name-auth&authToken=t', '/profile/real-name-auth?authToken=t'],
@@ -22,20 +22,20 @@ test.each([
   ['page=/user/mall%2523x', '/user/mall'],
 ])('the link with %s opens %s', (query, target) => {
   expect(handleDeepLink(`derezir://deeplink?${query}`)).toBe(true);
-  expect(replace).toHaveBeenCalledWith(target);
+  expect(dismissTo).toHaveBeenCalledWith(target);
 });
 
 test.each(['', '?', '?page=', '?id=1', '?page=/settings', '?page=/profile', '?page=/user/..'])(
   'the link ending in "%s" is refused',
   (ending) => {
     expect(handleDeepLink(`derezir://deeplink${ending}`)).toBe(false);
-    expect(replace).not.toHaveBeenCalled();
+    expect(dismissTo).not.toHaveBeenCalled();
   },
 );
 
 test('a failed navigation is logged without the parameters', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  replace.mockImplementation(() => {
+  dismissTo.mockImplementation(() => {
     throw new Error('not ready');
   });
   expect(handleDeepLink('derezir://deeplink?page=/profile/x&authToken=secret')).toBe(false);

@@ -15,7 +15,8 @@ export function handleDeepLink(url: string): boolean {
   const target = parseURL(url);
   if (!target) return false;
   try {
-    router.replace(`${target.page}${buildQueryString(target.params)}`);
+    // Goes back to the page where it is open already: a second set of tabs would lie on the first.
+    router.dismissTo(`${target.page}${buildQueryString(target.params)}`);
     return true;
   } catch (error) {
     // The query stays out of the log: it may hold an authToken.

@@ -4,10 +4,12 @@ import { isPrivacyConsented } from '@/core/storage';
 import { handleDeepLink } from './deep-link';
 import { isAlipaySafepayCallback } from './system-path';
 
+/** Links of this run. The browser's back button can make the root view anew, with the first link. */
+const handled = new Set<string>();
+
 /** Opens the pages that app links name: the link that started the app and every later one. */
 export function useDeepLink() {
   useEffect(() => {
-    const handled = new Set<string>();
     let listening = true;
 
     function offer(url: string | null) {

@@ -17,7 +17,7 @@ export function FullLoading({
 }: FullLoadingProps) {
   if (!visible) return null;
   return (
-    <ModalWindow fade onRequestClose={ignoreBack}>
+    <ModalWindow fade label={loadingText} onRequestClose={ignoreBack}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <LoadingIndicator inverse label={loadingText} size="full" variant={variant} />

@@ -1,7 +1,8 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 import type { LoadingVariant } from '@/core/loading';
 import { spinnerImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 
 export function getLoadingGifSource(variant: LoadingVariant = 'white') {
   return spinnerImages[variant];
@@ -13,5 +14,5 @@ interface LoadingGifProps {
 }
 
 export function LoadingGif({ variant, style }: LoadingGifProps) {
-  return <Image contentFit="contain" source={getLoadingGifSource(variant)} style={style} />;
+  return <Picture contentFit="contain" source={getLoadingGifSource(variant)} style={style} />;
 }

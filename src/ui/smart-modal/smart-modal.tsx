@@ -11,6 +11,7 @@ export interface SmartModalHandle {
 
 interface SmartModalProps {
   ref?: Ref<SmartModalHandle>;
+  label?: string;
   mode?: keyof typeof PANELS;
   maskClosable?: boolean;
   /** Called at every press on the mask; exactly `false` keeps the modal open. */
@@ -28,6 +29,7 @@ const PANELS = { center: CenterPanel, bottom: BottomPanel, fullscreen: Fullscree
 
 export function SmartModal({
   ref,
+  label,
   mode = 'center',
   maskClosable = true,
   onMaskPress,
@@ -47,7 +49,7 @@ export function SmartModal({
 
   const Panel = PANELS[mode];
   return (
-    <ModalWindow onRequestClose={onRequestClose ?? close}>
+    <ModalWindow label={label} onRequestClose={onRequestClose ?? close}>
       <KeyboardAvoidingView behavior="padding" style={styles.area}>
         {mode === 'fullscreen' ? null : (
           // Not a Pressable: the browser would give it the keyboard's focus when the modal opens.

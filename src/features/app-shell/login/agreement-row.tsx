@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { toast } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
 import { loginImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from './agreement-pages';
 import { loginStyles } from './login-styles';
 
@@ -23,8 +23,8 @@ export function AgreementRow({ agreed, onToggle, style }: AgreementRowProps) {
         style={styles.choice}
       >
         <View style={styles.box}>
-          <Image alt="" source={loginImages.icCheckboxOff} style={StyleSheet.absoluteFill} />
-          {agreed && <Image alt="" source={loginImages.icCheckboxOn} style={styles.tick} />}
+          <Picture source={loginImages.icCheckboxOff} style={StyleSheet.absoluteFill} />
+          {agreed && <Picture source={loginImages.icCheckboxOn} style={styles.tick} />}
         </View>
         <Text style={loginStyles.agreement}>阅读并同意</Text>
       </Pressable>

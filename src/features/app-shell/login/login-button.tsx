@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   ActivityIndicator,
   Pressable,
@@ -7,6 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { loginImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 import { loginColors, loginStyles } from './login-styles';
 
 interface LoginButtonProps {
@@ -25,7 +25,7 @@ export function LoginButton({ busy, onPress, style }: LoginButtonProps) {
       role="button"
       style={({ pressed }) => [style, pressed && loginStyles.pressed]}
     >
-      <Image alt="" source={loginImages.btnLogin} style={StyleSheet.absoluteFill} />
+      <Picture source={loginImages.btnLogin} style={StyleSheet.absoluteFill} />
       {busy && <ActivityIndicator color={loginColors.text} size="small" style={styles.spinner} />}
     </Pressable>
   );

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { KeepFieldColors } from '@/platform/autofill';
 import { loginImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 import { firstLevelTheme } from '@/ui/theme';
 import type { DesignRect } from './login-frame';
 import { loginColors, loginStyles } from './login-styles';
@@ -25,7 +25,7 @@ export function LoginField({ label, place, ...inputProps }: LoginFieldProps) {
   return (
     <View style={rect(place)}>
       <KeepFieldColors />
-      <Image alt="" source={loginImages.fieldBg} style={StyleSheet.absoluteFill} />
+      <Picture source={loginImages.fieldBg} style={StyleSheet.absoluteFill} />
       <TextInput
         {...inputProps}
         aria-label={label}

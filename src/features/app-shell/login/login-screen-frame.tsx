@@ -1,8 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { LightStatusBar } from '@/ui/light-status-bar';
+import { Picture } from '@/ui/picture';
 import type { DesignRect } from './login-frame';
 import { loginColors } from './login-styles';
 import { useLoginLayoutScale } from './use-login-layout-scale';
@@ -34,7 +35,7 @@ export function LoginScreenFrame({
       <LightStatusBar />
       <View style={[styles.content, { height: Math.max(windowHeight, contentBottom) }]}>
         {decorations.map(({ source, place }) => (
-          <Image key={place.top} alt="" source={source} style={rect(place)} />
+          <Picture key={place.top} source={source} style={rect(place)} />
         ))}
         {children}
       </View>

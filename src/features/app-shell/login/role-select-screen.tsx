@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { type AppRole, setCurrentRole } from '@/core/storage';
 import { loginImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 import { LoginScreenFrame } from './login-screen-frame';
 import { loginStyles } from './login-styles';
 import { ROLE_SELECT_LAYOUT as places } from './role-select-layout';
@@ -49,7 +49,7 @@ export function RoleSelectScreen() {
       contentBottom={(rolePilot.top + rolePilot.height) * scale + SPACE_BELOW}
       decorations={DECORATIONS}
     >
-      <Image alt="" source={loginImages.logo} style={rect(places.logo)} />
+      <Picture source={loginImages.logo} style={rect(places.logo)} />
       <Text role="heading" style={[loginStyles.slogan, topCenter(places.slogan.top)]}>
         你的专属作业管家
       </Text>
@@ -62,7 +62,7 @@ export function RoleSelectScreen() {
           role="button"
           style={({ pressed }) => [rect(place), pressed && loginStyles.pressed]}
         >
-          <Image alt="" source={source} style={styles.picture} />
+          <Picture source={source} style={styles.picture} />
         </Pressable>
       ))}
     </LoginScreenFrame>

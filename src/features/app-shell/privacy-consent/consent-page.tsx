@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { openUrl } from '@/platform/opener';
-import { DialogButtons } from '@/ui/dialog-buttons';
-import { lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { lightTheme, palette, spacing } from '@/ui/theme';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from '../login/agreement-pages';
-import { DialogTitle } from './dialog-title';
+import { DialogPage, dialogStyles } from './dialog-page';
 
 const PUSH_POLICY_URL = `${settings.pushVendorUrl}/page/policy`;
 
@@ -15,29 +14,27 @@ interface Props {
 
 export function ConsentPage({ onRefuse, onAgree }: Props) {
   return (
-    <>
-      <DialogTitle title="隐私政策与用户协议" />
-      <Text style={styles.text}>
+    <DialogPage
+      title="隐私政策与用户协议"
+      secondary={{ title: '不同意', onPress: onRefuse }}
+      primary={{ title: '同意', onPress: onAgree }}
+    >
+      <Text style={dialogStyles.text}>
         欢迎使用禾翼云途！我们非常重视您的个人信息和隐私保护。在使用我们的服务前，请您仔细阅读并了解：
       </Text>
       <View style={styles.links}>
         <PageLink title="《隐私政策》" url={LOGIN_PRIVACY_URL} />
-        <Text style={styles.text}>和</Text>
+        <Text style={dialogStyles.text}>和</Text>
         <PageLink title="《用户服务协议》" url={LOGIN_AGREEMENT_URL} />
       </View>
-      <Text style={styles.text}>点击「同意」即表示您已阅读并同意上述协议的全部内容。</Text>
+      <Text style={dialogStyles.text}>点击「同意」即表示您已阅读并同意上述协议的全部内容。</Text>
       <Text style={styles.disclosure}>
         为提供消息推送，我们将在您同意后启用友盟推送 SDK
         （友盟同欣（北京）科技有限公司），并可能按设备品牌使用华为、荣耀、小米、OPPO、vivo
         推送通道，处理必要的设备标识和网络信息；应用列表、位置及旧设备标识等可选采集能力已关闭。
       </Text>
       <PageLink title="查看《友盟隐私权政策》" url={PUSH_POLICY_URL} small />
-      <DialogButtons
-        secondary={{ title: '不同意', onPress: onRefuse }}
-        primary={{ title: '同意', onPress: onAgree }}
-        primaryColor={palette.blue}
-      />
-    </>
+    </DialogPage>
   );
 }
 
@@ -50,7 +47,7 @@ interface PageLinkProps {
 function PageLink({ title, url, small }: PageLinkProps) {
   return (
     <Text
-      accessibilityRole="link"
+      role="link"
       onPress={() => openUrl(url).catch(() => {})}
       style={[styles.link, small && styles.smallLink]}
     >
@@ -60,7 +57,6 @@ function PageLink({ title, url, small }: PageLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { color: lightTheme.textSecondary, fontSize: typography.secondary, lineHeight: 22 },
   links: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: spacing.xs },
   link: { color: palette.blue, fontSize: 14, lineHeight: 22 },
   smallLink: { marginTop: spacing.xxs, fontSize: 12, lineHeight: 18 },

@@ -21,7 +21,7 @@ export function PrivacyConsentModal({ onAgree }: { onAgree: () => void }) {
 
   if (!visible) return null;
   return (
-    <ModalWindow fade onRequestClose={() => {}}>
+    <ModalWindow fade label="隐私政策与用户协议" onRequestClose={() => {}}>
       <View style={styles.mask}>
         <View style={styles.card}>
           {refused ? (
@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 360,
+    maxHeight: '100%',
     padding: spacing.lg,
     borderRadius: radii.lg,
     backgroundColor: palette.white,

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { AppNavBar } from '@/ui/app-nav-bar';
 import { emptyImages } from '@/ui/images';
 import { LightStatusBar } from '@/ui/light-status-bar';
 import { ListEmptyState } from '@/ui/list-empty-state';
+import { Picture } from '@/ui/picture';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { type AppTab, getTabLabel } from './tabs';
 
@@ -32,7 +32,11 @@ export function ComingTab({ tab, children }: ComingTabProps) {
       />
       {children}
       <View style={styles.empty}>
-        <Image alt="" contentFit="contain" source={emptyImages.general} style={styles.picture} />
+        <Picture
+          contentFit="contain"
+          source={tab === 'message' ? emptyImages.message : emptyImages.general}
+          style={styles.picture}
+        />
         <ListEmptyState emptyText="暂未开放" style={styles.text} />
       </View>
     </View>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { tabBarImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
 import { lightTheme } from '@/ui/theme';
 import type { AppTab } from './tabs';
 
@@ -19,8 +19,7 @@ interface ImageTabBarIconProps {
 
 export function ImageTabBarIcon({ focused, tab, size = 24 }: ImageTabBarIconProps) {
   return (
-    <Image
-      alt=""
+    <Picture
       contentFit="contain"
       source={PICTURES[tab][focused ? 'active' : 'inactive']}
       style={{ width: size, height: size }}

@@ -5,6 +5,7 @@ import {
   resolvePushIdentityFromUserInfo,
 } from '@/core/session';
 import { getCurrentRole } from '@/core/storage';
+import { onForeground } from '@/platform/foreground';
 import { initUmengAnalytics } from '@/services/analytics';
 import { bindPushAliases, initUmengPush } from '@/services/push';
 
@@ -15,10 +16,16 @@ export function startServices() {
   if (started) return;
   started = true;
 
-  initIMAutoLogin().catch((error) => console.warn('IM auto login failed:', error));
+  enterChat();
+  // Another window may have logged somebody else in meanwhile.
+  onForeground(enterChat);
   initUmengAnalytics().then(initUmengPush);
 
   if (!isRoleLoggedIn(getCurrentRole())) return;
   const identity = resolvePushIdentityFromUserInfo(getCurrentUserInfo());
   if (identity) bindPushAliases(identity);
+}
+
+function enterChat() {
+  initIMAutoLogin().catch((error) => console.warn('IM auto login failed:', error));
 }

@@ -1,0 +1,2 @@
+/** A phone shows the app once, so nobody else writes to its store. */
+export async function otherWindowsWritten(): Promise<void> {}

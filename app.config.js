@@ -1,4 +1,4 @@
-import { settings } from './src/core/settings.js';
+import { APP_SCHEME, settings } from './src/core/settings.js';
 
 const APP_DARK = '#121216';
 
@@ -6,7 +6,7 @@ const APP_DARK = '#121216';
 export default {
   name: '禾翼云途',
   slug: 'heyi-yuntu',
-  scheme: 'derezir',
+  scheme: APP_SCHEME,
   version: '1.0.0',
   orientation: 'portrait',
   icon: './assets/images/app/icon.png',

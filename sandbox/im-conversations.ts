@@ -1,6 +1,5 @@
 import { EventEmitter } from 'node:events';
-import { talkBeforeStart } from './im-talk-before-start';
-import type { World } from './world';
+import type { Account } from './world';
 
 /** A one-to-one conversation as one of its sides sees it. */
 interface Conversation {
@@ -14,22 +13,11 @@ interface Conversation {
 /** Senders of the marketplace itself; nobody signs in as them. */
 const OFFICIAL_NICKS: Record<string, string> = { service: '禾翼云途客服', activity: '活动通知' };
 
-const worlds = new WeakMap<World, Conversations>();
-
-export function conversationsOf(world: World): Conversations {
-  const known = worlds.get(world);
-  if (known) return known;
-  const conversations = new Conversations(world);
-  worlds.set(world, conversations);
-  talkBeforeStart(conversations, world);
-  return conversations;
-}
-
 /** Everyone's conversation lists. `change` names the person whose list has changed. */
 export class Conversations extends EventEmitter<{ change: [userId: string] }> {
   private readonly lists = new Map<string, Map<string, Conversation>>();
 
-  constructor(private readonly world: World) {
+  constructor(private readonly accounts: readonly Account[]) {
     super();
   }
 
@@ -95,7 +83,7 @@ export class Conversations extends EventEmitter<{ change: [userId: string] }> {
   }
 
   private nickOf(userId: string): string {
-    const account = this.world.accounts.find(({ id }) => String(id) === userId);
+    const account = this.accounts.find(({ id }) => String(id) === userId);
     return account?.nickname ?? OFFICIAL_NICKS[userId] ?? '已注销用户';
   }
 }

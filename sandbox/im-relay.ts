@@ -1,7 +1,6 @@
 import type { Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { areImCredentialsValid } from './api/im';
-import { conversationsOf } from './im-conversations';
 import type { World } from './world';
 
 type Data = Record<string, unknown>;
@@ -10,8 +9,7 @@ type Data = Record<string, unknown>;
  * The chat service. Clients send {id, call, data} and get {id, data} or {id, error}; what happens
  * without a call arrives as {event, data}. Only `login` is open to somebody unknown.
  */
-export function attachImRelay(server: Server, world: World) {
-  const conversations = conversationsOf(world);
+export function attachImRelay(server: Server, { conversations }: World) {
   const online = new Map<WebSocket, string>();
 
   const calls: Record<string, (userId: string, data: Data) => unknown> = {

@@ -1,9 +1,9 @@
 import type { Conversations } from './im-conversations';
-import type { World } from './world';
+import type { Account } from './world';
 
 /** What people have written to each other by the time the services start. */
-export function talkBeforeStart(conversations: Conversations, world: World) {
-  const [farmer, pilot, orchard, team] = world.accounts.map(({ id }) => String(id));
+export function talkBeforeStart(conversations: Conversations, accounts: readonly Account[]) {
+  const [farmer, pilot, orchard, team] = accounts.map(({ id }) => String(id));
   const messages = [
     [2900, 'activity', farmer, '春耕季植保订单立减 50 元，本周日截止'],
     [2880, 'activity', pilot, '春耕季接单奖励已上线，完成 5 单即可领取'],

@@ -4,6 +4,7 @@ import { once } from 'node:events';
 import { get } from 'node:http';
 import { WebSocket } from 'ws';
 import { type Sandbox, startSandbox } from './server';
+import { accountByPhone } from './world';
 
 const PHONE = '13900000001';
 const MINUTE = 60_000;
@@ -73,7 +74,7 @@ test('a new number is registered by its code, and its long id arrives with every
     userInfo: { loginPhone: PHONE, realPerson: 0 },
     imInfo: { userSig: expect.any(String), sdkAppId: expect.any(Number) },
   });
-  const account = sandbox.world.accounts.find(({ phone }) => phone === PHONE);
+  const account = accountByPhone(sandbox.world, PHONE);
   expect(answer.text).toMatch(new RegExp(`"userId":${account?.id}[,}]`));
   expect(String(account?.id)).toMatch(/^\d{16,19}$/);
 });

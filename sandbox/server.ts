@@ -8,8 +8,8 @@ import { answerImage } from './images';
 import { Loopback, portOf } from './loopback';
 import { answerAtTheDoor, isForeign } from './own-app-only';
 import { addressChanger, BUILT_PORTS, localSettings, type Places } from './places';
-import { answerAnalytics } from './vendor-analytics';
-import { answerPush } from './vendor-push';
+import { openAnalytics } from './vendor-analytics';
+import { openPush } from './vendor-push';
 import { answerPushVendorSite, answerWebSite } from './web-site';
 import { createWorld, type World } from './world';
 
@@ -84,9 +84,11 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
 
   serve(site, answerWebSite);
 
+  const answerPush = openPush(world);
+  const answerAnalytics = openAnalytics(world);
   serve(vendors, (request, response) => {
-    if (request.url?.startsWith('/push')) return answerPush(request, response, world);
-    if (request.url?.startsWith('/analytics')) return answerAnalytics(request, response, world);
+    if (request.url?.startsWith('/push')) return answerPush(request, response);
+    if (request.url?.startsWith('/analytics')) return answerAnalytics(request, response);
     return answerPushVendorSite(request, response);
   });
   vendors.on('upgrade', (request, socket) => {

@@ -3,33 +3,24 @@ import { ApiRouter, HttpRefusal } from './api-router';
 import { localSettings } from './places';
 import type { World } from './world';
 
-interface Analytics {
-  router: ApiRouter;
-  reports: unknown[];
-}
-
-const analyticsOf = new WeakMap<World, Analytics>();
-
 /** Takes what the app reports. To see it all: curl 127.0.0.1:8103/analytics/reports */
-export function answerAnalytics(request: IncomingMessage, response: ServerResponse, world: World) {
-  const analytics = analyticsOf.get(world) ?? openAnalytics(world);
-  if (request.method !== 'GET') return analytics.router.answer(request, response);
-  response
-    .writeHead(200, { 'Content-Type': 'application/json; charset=utf-8' })
-    .end(JSON.stringify(analytics.reports, null, 2));
-}
+export function openAnalytics(world: World) {
+  const router = new ApiRouter(world);
+  const reports: unknown[] = [];
 
-function openAnalytics(world: World): Analytics {
-  const analytics: Analytics = { router: new ApiRouter(world), reports: [] };
-  analyticsOf.set(world, analytics);
-
-  analytics.router.openPost('/analytics/start', ({ body }) => checkAppKey(body.appKey));
-  analytics.router.openPost('/analytics/reports', ({ body }) => {
+  router.openPost('/analytics/start', ({ body }) => checkAppKey(body.appKey));
+  router.openPost('/analytics/reports', ({ body }) => {
     checkAppKey(body.appKey);
     if (!Array.isArray(body.reports)) throw new HttpRefusal(400, '缺少上报内容');
-    analytics.reports.push(...body.reports);
+    reports.push(...body.reports);
   });
-  return analytics;
+
+  return (request: IncomingMessage, response: ServerResponse) => {
+    if (request.method !== 'GET') return router.answer(request, response);
+    response
+      .writeHead(200, { 'Content-Type': 'application/json; charset=utf-8' })
+      .end(JSON.stringify(reports, null, 2));
+  };
 }
 
 /** Analytics and push know the app by the same key. */

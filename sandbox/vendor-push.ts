@@ -11,29 +11,11 @@ interface Device {
   lines: ServerResponse[];
 }
 
-interface PushService {
-  router: ApiRouter;
-  devices: Map<string, Device>;
-}
-
 const EVENTS_PATH = '/push/events/';
 
-const services = new WeakMap<World, PushService>();
-
-export function answerPush(request: IncomingMessage, response: ServerResponse, world: World) {
-  const service = services.get(world) ?? openService(world);
-  const { method, url = '' } = request;
-  const device = url.startsWith(EVENTS_PATH)
-    ? service.devices.get(url.slice(EVENTS_PATH.length))
-    : undefined;
-  if (method === 'GET' && device) return keepLineOpen(device, response);
-  return service.router.answer(request, response);
-}
-
-function openService(world: World): PushService {
-  const devices = new Map<string, Device>();
+export function openPush(world: World) {
   const router = new ApiRouter(world);
-  services.set(world, { router, devices });
+  const devices = new Map<string, Device>();
 
   // A device keeps its token, also when this service has forgotten it since.
   router.openPost('/push/register', ({ body }) => {
@@ -68,7 +50,15 @@ function openService(world: World): PushService {
     for (const { lines } of reached) lines.at(-1)?.write(`${JSON.stringify(event)}\n`);
     return { devices: reached.length };
   });
-  return { router, devices };
+
+  return (request: IncomingMessage, response: ServerResponse) => {
+    const { method, url = '' } = request;
+    const device = url.startsWith(EVENTS_PATH)
+      ? devices.get(url.slice(EVENTS_PATH.length))
+      : undefined;
+    if (method === 'GET' && device) return keepLineOpen(device, response);
+    return router.answer(request, response);
+  };
 }
 
 function keepLineOpen(device: Device, response: ServerResponse) {

@@ -20,19 +20,26 @@ async function openSandbox() {
   settings.analyticsServiceUrl = `${sandbox.urls.vendors}/analytics`;
 }
 
-beforeAll(openSandbox);
-
-/** Ends with the app's push layer waiting on a stopped clock, or it would look for the service for ever. */
+/** Ends when the app's push layer has noticed it and waits for its next try. */
 async function closeSandbox() {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   await sandbox.close();
   while (jest.getTimerCount() === 0) await new Promise(setImmediate);
 }
 
-afterAll(closeSandbox);
-
-const nextEvent = (name: 'register' | 'registerFailure' | 'remoteNotification') =>
+const nextEvent = (name: 'register' | 'remoteNotification') =>
   new Promise((resolve) => UmengPush.addListener(name, resolve));
+
+beforeAll(async () => {
+  // The push layer looks for its service for ever; on this clock only when a test lets it.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  await openSandbox();
+  const registered = nextEvent('register');
+  await UmengPush.init({ appKey: settings.umengAndroidAppKey, channel: 'official' });
+  await UmengPush.start();
+  await registered;
+});
+
+afterAll(closeSandbox);
 
 async function notify(body: object) {
   const options = { method: 'POST', body: JSON.stringify(body) };
@@ -41,11 +48,6 @@ async function notify(body: object) {
 }
 
 test('a notification reaches the device that holds its alias, and no longer after the removal', async () => {
-  const registered = nextEvent('register');
-  await UmengPush.init({ appKey: settings.umengAndroidAppKey, channel: 'official' });
-  await UmengPush.start();
-  expect(await registered).toEqual({ deviceToken: mockStored.get('device_token') });
-
   const notified = nextEvent('remoteNotification');
   await UmengPush.setAlias('13800000001', 'hyyt_phone');
   expect(await notify({ alias: '13800000002' })).toEqual({ devices: 0 });
@@ -58,25 +60,30 @@ test('a notification reaches the device that holds its alias, and no longer afte
 
 test('a device comes back under its token after the service was away', async () => {
   const deviceToken = mockStored.get('device_token');
+  expect(deviceToken).toBeTruthy();
   const registered = nextEvent('register');
   await closeSandbox();
   await openSandbox();
   jest.advanceTimersByTime(5_000);
-  jest.useRealTimers();
   expect(await registered).toEqual({ deviceToken });
 });
 
-test('reports arrive together and in order, and a wrong app key fails the start', async () => {
+test('reports arrive together and in order', async () => {
   await RNTUmengAnalytics.init();
   RNTUmengAnalytics.enterPage('/user');
   RNTUmengAnalytics.sendEventData('search', { keyword: '吊运' });
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  const reports = await (await fetch(`${settings.analyticsServiceUrl}/reports`)).json();
+  let reports: unknown[] = [];
+  while (reports.length < 2) {
+    reports = await (await fetch(`${settings.analyticsServiceUrl}/reports`)).json();
+  }
   expect(reports).toMatchObject([
     { kind: 'enterPage', page: '/user' },
     { kind: 'event', eventId: 'search', data: { keyword: '吊运' } },
   ]);
+});
 
-  settings.umengAndroidAppKey = 'wrong';
+test('a wrong app key fails the start', async () => {
+  const appKey = jest.replaceProperty(settings, 'umengAndroidAppKey', 'wrong');
   await expect(RNTUmengAnalytics.init()).rejects.toThrow('403');
+  appKey.restore();
 });

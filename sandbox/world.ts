@@ -1,3 +1,5 @@
+import { Conversations } from './im-conversations';
+import { talkBeforeStart } from './im-talk-before-start';
 import { Sessions } from './sessions';
 import { SmsCodes } from './sms-codes';
 
@@ -26,6 +28,7 @@ export interface World {
   ready: Record<Role, Account>;
   sessions: Sessions;
   smsCodes: SmsCodes;
+  conversations: Conversations;
   /** An id of 19 digits, too long for a JavaScript number. */
   nextId(): bigint;
 }
@@ -63,13 +66,20 @@ export function createWorld(accessTokenSeconds: number): World {
     }),
   );
   const [user, pilot] = accounts;
+  const conversations = new Conversations(accounts);
+  talkBeforeStart(conversations, accounts);
   return {
     accounts,
     ready: { user, pilot },
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
+    conversations,
     nextId,
   };
+}
+
+export function accountByPhone(world: World, phone: unknown): Account | undefined {
+  return world.accounts.find((account) => account.phone === phone);
 }
 
 /** Somebody who signs in for the first time. */

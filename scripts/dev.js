@@ -8,7 +8,9 @@ const PORT = '8081';
 loadLocalSettings();
 ensurePackages();
 
-const bundler = spawn('npx', ['expo', 'start', '--web', '--port', PORT], { stdio: 'inherit' });
+// Not by way of npx, which would leave the bundler running when it is ended.
+const command = ['node_modules/expo/bin/cli', 'start', '--web', '--port', PORT];
+const bundler = spawn(process.execPath, command, { stdio: 'inherit' });
 bundler.on('exit', () => process.exit());
 process.on('SIGTERM', () => bundler.kill());
 

@@ -1,7 +1,6 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { type ApiRouter, Refusal } from '../api-router';
-import { conversationsOf } from '../im-conversations';
-import type { Account, World } from '../world';
+import { type Account, accountByPhone, type World } from '../world';
 
 const SDK_APP_ID = 20250312;
 const VALID_SECONDS = 7 * 24 * 3600;
@@ -39,12 +38,12 @@ export function registerIm(router: ApiRouter, world: World) {
   router.openPost('/try/im/message', ({ body }) => {
     const from = body.from === undefined ? 'service' : imUserId(world, body.from);
     const text = String(body.text ?? '您好，有什么可以帮您？');
-    conversationsOf(world).send(from, imUserId(world, body.to), text);
+    world.conversations.send(from, imUserId(world, body.to), text);
   });
 }
 
 function imUserId(world: World, phone: unknown): string {
-  const account = world.accounts.find((one) => one.phone === phone);
+  const account = accountByPhone(world, phone);
   if (!account) throw new Refusal('没有这个手机号的用户');
   return String(account.id);
 }

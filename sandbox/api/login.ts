@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { type ApiRouter, HttpRefusal, Refusal } from '../api-router';
-import { type Account, newAccount, type Role, type World } from '../world';
+import { dateTimeText } from '../date-time-text';
+import { type Account, accountByPhone, newAccount, type Role, type World } from '../world';
 import { makeImCredentials } from './im';
 
 export interface LoginOptions {
@@ -52,7 +53,7 @@ export function registerLogin(router: ApiRouter, world: World, options: LoginOpt
   // For whoever tries the app: ends a session as if it had expired. The app's next call notices.
   // curl 127.0.0.1:8101/try/login/expire -d '{"phone":"13800000001","role":"user"}'
   router.openPost('/try/login/expire', ({ body }) => {
-    const account = world.accounts.find(({ phone }) => phone === body.phone);
+    const account = accountByPhone(world, body.phone);
     if (!account) throw new Refusal('没有这个手机号的用户');
     world.sessions.endAll(account, readRole(body.role));
   });
@@ -75,7 +76,7 @@ function readRole(value: unknown): Role {
 }
 
 function findOrRegister(world: World, phone: string): Account {
-  const known = world.accounts.find((account) => account.phone === phone);
+  const known = accountByPhone(world, phone);
   if (known) return known;
   const account = newAccount(world.nextId(), phone, dateTimeText(new Date()));
   world.accounts.push(account);
@@ -97,9 +98,4 @@ function userRecord(account: Account) {
     kaCityGb: '',
     updatedAt: account.lastLoginAt,
   };
-}
-
-/** The form in which the backend writes every time, on Chinese clocks. */
-function dateTimeText(date: Date) {
-  return date.toLocaleString('sv-SE', { timeZone: 'Asia/Shanghai' });
 }

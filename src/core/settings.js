@@ -34,6 +34,9 @@ function sixteenCharacters(name, value) {
   return text;
 }
 
+/** Scheme of the app's own links. */
+export const APP_SCHEME = 'derezir';
+
 export const settings = {
   apiUrl: baseUrl('EXPO_PUBLIC_API_URL', process.env.EXPO_PUBLIC_API_URL),
   h5Url: baseUrl('EXPO_PUBLIC_H5_URL', process.env.EXPO_PUBLIC_H5_URL),

@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackChevron } from '@/ui/back-chevron';
-import { darkTheme, layout, lightTheme, spacing, typography } from '@/ui/theme';
+import { BackChevron } from './back-chevron';
+import { darkTheme, layout, lightTheme, spacing, typography } from './theme';
 
 export interface AppNavBarProps {
   title?: string;

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { layout, lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
 interface ButtonProps {
   title: string;

@@ -1,4 +1,4 @@
-import { firstLevelTheme } from '@/ui/theme';
+import { firstLevelTheme } from './theme';
 
 export const commerce = {
   pageBg: firstLevelTheme.content,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/ui/button';
-import { lightTheme, spacing } from '@/ui/theme';
+import { Button } from './button';
+import { lightTheme, spacing } from './theme';
 
 interface DialogButton {
   title: string;
@@ -20,8 +20,8 @@ export function DialogButtons({ secondary, primary, primaryColor }: DialogButton
       <Button
         {...secondary}
         color={lightTheme.surfaceMuted}
-        titleColor={lightTheme.textSecondary}
         style={styles.half}
+        titleColor={lightTheme.textSecondary}
       />
       <Button {...primary} color={primaryColor} style={styles.half} />
     </View>

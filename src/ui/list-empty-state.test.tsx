@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { ListEmptyState } from '@/ui/list-empty-state';
+import { ListEmptyState } from './list-empty-state';
 
 test.each<[string, ComponentProps<typeof ListEmptyState>, string]>([
   ['loading before an error', { loading: true, error: '网络错误' }, '加载中...'],

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { DEFAULT_LOADING_TEXT, SectionLoading } from '@/ui/loading';
-import { layout, lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { DEFAULT_LOADING_TEXT, SectionLoading } from './loading';
+import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
 interface ListEmptyStateProps {
   loading?: boolean;

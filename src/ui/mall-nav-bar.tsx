@@ -1,6 +1,6 @@
-import { AppNavBar, type AppNavBarProps } from '@/ui/app-nav-bar';
-import { LightStatusBar } from '@/ui/light-status-bar';
-import { firstLevelTheme } from '@/ui/theme';
+import { AppNavBar, type AppNavBarProps } from './app-nav-bar';
+import { LightStatusBar } from './light-status-bar';
+import { firstLevelTheme } from './theme';
 
 export function MallNavBar({ borderBottom = false, ...props }: AppNavBarProps) {
   return (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LightStatusBar } from '@/ui/light-status-bar';
-import { firstLevelTheme, layout } from '@/ui/theme';
+import { LightStatusBar } from './light-status-bar';
+import { firstLevelTheme, layout } from './theme';
 
 interface MallTopBarProps {
   children: ReactNode;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { ToastLayer } from '@/ui/toast';
+import { ToastLayer } from './toast';
 
 interface ModalWindowProps {
   /** What screen readers call the window. */
@@ -18,8 +18,8 @@ interface ModalWindowProps {
 export function ModalWindow({ label, fade, onRequestClose, children }: ModalWindowProps) {
   return (
     <Modal
-      aria-label={label}
       animationType={fade ? 'fade' : 'none'}
+      aria-label={label}
       navigationBarTranslucent
       onRequestClose={onRequestClose}
       statusBarTranslucent

@@ -1,21 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { router } from 'expo-router';
-import { AppNavBar } from '@/ui/app-nav-bar';
-import { MallNavBar } from '@/ui/mall-nav-bar';
-import { SimpleTabBar } from '@/ui/simple-tab-bar';
+import { SafeArea } from '@/test/safe-area';
+import { AppNavBar } from './app-nav-bar';
+import { MallNavBar } from './mall-nav-bar';
+import { SimpleTabBar } from './simple-tab-bar';
 
 jest.mock('expo-router', () => ({
   router: { canGoBack: jest.fn(), back: jest.fn() },
   useIsFocused: () => true,
 }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 44, bottom: 34, left: 0, right: 0 }),
-}));
 
 const pressBack = () => fireEvent.click(screen.getByRole('button', { name: '返回' }));
 
 test('back goes to the screen before, where there is one, unless the caller takes it over', () => {
-  const { rerender } = render(<AppNavBar />);
+  const { rerender } = render(<AppNavBar />, { wrapper: SafeArea });
   jest.mocked(router.canGoBack).mockReturnValue(false);
   pressBack();
   expect(router.back).not.toHaveBeenCalled();
@@ -33,6 +31,7 @@ test('back goes to the screen before, where there is one, unless the caller take
 test('the mall bar keeps its colours whatever the caller gives', () => {
   const { container } = render(
     <MallNavBar backgroundColor="red" title="商城" titleColor="red" tone="light" />,
+    { wrapper: SafeArea },
   );
   expect(getComputedStyle(container.firstElementChild as Element).backgroundColor).toBe(
     'rgb(17, 19, 24)',

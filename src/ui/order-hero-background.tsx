@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { orderImages } from '@/ui/images';
-import { orderFrame } from '@/ui/order-page-insets';
-import { o } from '@/ui/order-tokens';
-import { Picture } from '@/ui/picture';
-import { palette } from '@/ui/theme';
+import { orderImages } from './images';
+import { orderFrame } from './order-page-insets';
+import { o } from './order-tokens';
+import { Picture } from './picture';
+import { palette } from './theme';
 
 export function OrderHeroBackground() {
   return (

@@ -1,8 +1,8 @@
-type OrderPageInsets = typeof import('./order-page-insets');
+import { renderHook } from '@testing-library/react';
+import { SafeArea } from '@/test/safe-area';
+import { useOrderPageInsets } from './order-page-insets';
 
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 44, bottom: 34, left: 0, right: 0 }),
-}));
+type OrderPageInsets = typeof import('./order-page-insets');
 
 function loadInWindow(clientWidth: number, clientHeight: number): OrderPageInsets {
   Object.defineProperties(document.documentElement, {
@@ -26,6 +26,6 @@ test.each([
 });
 
 test('extra space at the bottom comes on top of the safe area', () => {
-  const { useOrderPageInsets } = loadInWindow(375, 812);
-  expect(useOrderPageInsets(24)).toEqual({ top: 100, bottom: 58, safeBottom: 34 });
+  const { result } = renderHook(() => useOrderPageInsets(24), { wrapper: SafeArea });
+  expect(result.current).toEqual({ top: 100, bottom: 58, safeBottom: 34 });
 });

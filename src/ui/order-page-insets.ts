@@ -1,8 +1,8 @@
 import { Dimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAppWidth } from '@/platform/app-frame';
-import { o } from '@/ui/order-tokens';
-import { layout } from '@/ui/theme';
+import { o } from './order-tokens';
+import { layout } from './theme';
 
 /** Read once: the hero keeps its measures when the window changes. */
 export const orderFrame = { width: getAppWidth(), height: Dimensions.get('window').height };

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppNavBar } from '@/ui/app-nav-bar';
-import { LightStatusBar } from '@/ui/light-status-bar';
-import { OrderHeroBackground } from '@/ui/order-hero-background';
-import { useOrderPageInsets } from '@/ui/order-page-insets';
-import { o } from '@/ui/order-tokens';
-import { firstLevelTheme, palette } from '@/ui/theme';
+import { AppNavBar } from './app-nav-bar';
+import { LightStatusBar } from './light-status-bar';
+import { OrderHeroBackground } from './order-hero-background';
+import { useOrderPageInsets } from './order-page-insets';
+import { o } from './order-tokens';
+import { firstLevelTheme, palette } from './theme';
 
 interface OrderPageShellProps {
   title: string;

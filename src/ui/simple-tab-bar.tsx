@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { firstLevelTheme, lightTheme, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, lightTheme, radii, spacing, typography } from './theme';
 
 interface SimpleTabBarProps<Key extends string> {
   tabs: readonly { key: Key; label: string }[];

@@ -1,3 +1,4 @@
+/** Raw colours; screens take them by way of a theme below where one has the meaning. */
 export const palette = {
   black: '#121216',
   ink: '#1B1D22',
@@ -16,6 +17,7 @@ export const palette = {
   white: '#FFFFFF',
 } as const;
 
+/** Dialogs, forms and shared components on light ground. */
 export const lightTheme = {
   background: palette.gray50,
   border: palette.gray200,
@@ -30,6 +32,7 @@ export const lightTheme = {
   warning: palette.orange,
 } as const;
 
+/** Overlays and bars on dark ground. */
 export const darkTheme = {
   background: '#0D0D0F',
   border: '#2B2C31',
@@ -67,6 +70,7 @@ export const firstLevelTheme = {
   contentRadius: 12,
 } as const;
 
+/** Pages that are dark as a whole. */
 export const colors = {
   background: darkTheme.background,
   backgroundMuted: palette.black,

@@ -1,6 +1,7 @@
 import { request } from '@/core/http';
 import { getRoleStorage, setCurrentRole, startSessionEpoch } from '@/core/storage';
 import { TUIChatEngine, TUILogin } from '@/platform/im';
+import { holdNextCall } from '@/test/hold-next-call';
 import {
   getIMLoginUserId,
   initIMAutoLogin,
@@ -34,17 +35,6 @@ const raw = (userId: string, expireTime = 60 * MINUTE) => ({
 });
 const info = (userId: string) => ({ ...raw(userId), expiresAt: Date.now() + 3_600_000 });
 const storedUserId = () => storage.getJSON<{ userId: string }>(ROLE_IM_INFO_KEY)?.userId;
-
-/** Makes the next call hang until the test lets it end. */
-function hold<Value>(mock: { mockReturnValueOnce(value: Promise<Value>): unknown }) {
-  let finish = (_value: Value) => {};
-  mock.mockReturnValueOnce(
-    new Promise<Value>((resolve) => {
-      finish = resolve;
-    }),
-  );
-  return (value: Value) => finish(value);
-}
 
 beforeEach(() => {
   jest.restoreAllMocks();
@@ -114,7 +104,7 @@ describe('the automatic login', () => {
   });
 
   test('drops credentials that arrive after the session has changed', async () => {
-    const answer = hold(ask);
+    const answer = holdNextCall(ask);
     const outcome = initIMAutoLogin();
     startSessionEpoch('user');
     persistImInfo('user', raw('next person'));
@@ -166,7 +156,7 @@ describe('the login', () => {
   });
 
   test('is undone when it ends after a reset', async () => {
-    const finish = hold(kit.login);
+    const finish = holdNextCall(kit.login);
     const late = loginIM(info('a'));
     resetIMLoginState();
     finish();
@@ -176,9 +166,9 @@ describe('the login', () => {
   });
 
   test('leaves a newer one alone when it ends late, and so does a late logout', async () => {
-    const finishLogin = hold(kit.login);
+    const finishLogin = holdNextCall(kit.login);
     const late = loginIM(info('a'));
-    const finishLogout = hold(kit.logout);
+    const finishLogout = holdNextCall(kit.logout);
     const lateLogout = logoutIM();
     resetIMLoginState();
     const newer = loginIM(info('b'));

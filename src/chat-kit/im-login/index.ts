@@ -1,3 +1,4 @@
+export { fetchIMUserSig } from '@/services/api/im';
 export {
   IM_SIG_BUFFER_MS,
   type ImInfo,
@@ -7,5 +8,5 @@ export {
   ROLE_IM_INFO_KEY,
 } from './im-info';
 export { getIMLoginUserId, isIMLoggedIn, loginIM, logoutIM, resetIMLoginState } from './login';
-export { fetchIMUserSig, refreshIMUserSigIfNeeded } from './refresh-user-sig';
+export { refreshIMUserSigIfNeeded } from './refresh-user-sig';
 export { initIMAutoLogin, reloginIMAfterRoleSwitch } from './relogin';

@@ -1,12 +1,8 @@
-import { request } from '@/core/http';
 import { type AppRole, getCurrentRole, getRoleStorage, getSessionEpoch } from '@/core/storage';
+import { fetchIMUserSig } from '@/services/api/im';
 import { type ImInfo, isImSigExpiringSoon, persistImInfo, ROLE_IM_INFO_KEY } from './im-info';
 
 let pending: Promise<ImInfo | null> | null = null;
-
-export function fetchIMUserSig(): Promise<unknown> {
-  return request('/api/v1/user/im/getUserSig', { method: 'POST', data: {}, showLoading: false });
-}
 
 /** The current role's credentials, asked for anew when they are about to expire or on demand. */
 export async function refreshIMUserSigIfNeeded(force = false): Promise<ImInfo | null> {

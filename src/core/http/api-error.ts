@@ -11,3 +11,8 @@ export class ApiError extends Error {
     super(message);
   }
 }
+
+/** What to show of a failure: the backend's own words, else the given ones. */
+export function getErrorText(error: unknown, otherwise: string): string {
+  return error instanceof ApiError ? error.message : otherwise;
+}

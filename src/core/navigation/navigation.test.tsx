@@ -1,6 +1,7 @@
-import { act, render, renderHook, screen } from '@testing-library/react';
-import { ExpoRoot, router, useLocalSearchParams } from 'expo-router';
+import { act, renderHook, screen } from '@testing-library/react';
+import { router, useLocalSearchParams } from 'expo-router';
 import { Text } from 'react-native';
+import { openRoutes } from '@/test/open-routes';
 import { createRouteResult, rejectRouteResult, resolveRouteResult } from './route-result';
 import { commonRoutes, getRoleHomeRoute, getRoleLoginRoute } from './routes';
 import { useNavigationGuard } from './use-navigation-guard';
@@ -10,21 +11,12 @@ function Parameters() {
   return <Text>{JSON.stringify(useLocalSearchParams())}</Text>;
 }
 
-/** A small app whose screens show their parameters. */
-function openApp() {
-  const files: Record<string, unknown> = {
-    './index.tsx': { default: () => null },
-    './webview.tsx': { default: Parameters },
-    './profile/intro.tsx': { default: Parameters },
-    './news/[id].tsx': { default: Parameters },
-  };
-  const context = Object.assign((file: string) => files[file], {
-    keys: () => Object.keys(files),
-    resolve: (file: string) => file,
-    id: 'test',
-  });
-  render(<ExpoRoot context={context} location="/" />);
-}
+const routes = {
+  './index.tsx': () => null,
+  './webview.tsx': Parameters,
+  './profile/intro.tsx': Parameters,
+  './news/[id].tsx': Parameters,
+};
 
 test.each([
   [
@@ -40,7 +32,7 @@ test.each([
   ['no id', commonRoutes.userHomepage(), { view: 'public' }],
   ['a number', commonRoutes.newsDetail(42), { id: '42' }],
 ])('%s arrives whole at its screen', async (_name, route, expected) => {
-  openApp();
+  openRoutes('/', routes);
   await act(async () => router.push(route));
   const shown = screen.getByText(/^\{/).textContent;
   expect(JSON.parse(shown ?? '')).toEqual(expected);

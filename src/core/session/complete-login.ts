@@ -2,15 +2,15 @@ import { getIMLoginUserId, type ImInfo, loginIM } from '@/chat-kit/im-login';
 import { type AppRole, getSessionEpoch, setCurrentRole } from '@/core/storage';
 import { trackSignIn } from '@/services/analytics';
 import type { LoginResult } from '@/services/api/login-answers';
-import { bindPushAliases, unbindPushAliases } from '@/services/push';
 import { leaveChat } from './leave-chat';
-import { resolvePushIdentityFromUserInfo } from './push-identity';
+import { bindPushFor, resolvePushIdentityFromUserInfo, unbindPushFor } from './push-identity';
 import { belongsToAnother, getRoleImInfo, getRoleUserInfo } from './role-records';
 import { clearRoleSession, saveRoleSession } from './save-session';
 
 /** A login counts only together with the chat: without it the role's session is cleared again. */
 export async function completeLogin(role: AppRole, login: LoginResult): Promise<void> {
-  unbindFormerPerson(role, login);
+  // A login that merely lapsed has left its aliases, and that person's notifications would come on.
+  if (belongsToAnother(role, login.userInfo.userId)) unbindPushFor(getRoleUserInfo(role));
   saveRoleSession(role, login);
   setCurrentRole(role);
   const epoch = getSessionEpoch(role);
@@ -23,17 +23,10 @@ export async function completeLogin(role: AppRole, login: LoginResult): Promise<
     throw new Error(imInfo ? 'IM 登录失败，请重试' : '未获取到 IM 凭证，请重试');
   }
 
+  bindPushFor(login.userInfo);
   const identity = resolvePushIdentityFromUserInfo(login.userInfo);
-  if (!identity) return;
-  void bindPushAliases(identity);
-  trackSignIn(identity.userId ?? identity.phone ?? '', role);
-}
-
-/** A login that merely lapsed has left its aliases, and that person's notifications would come on. */
-function unbindFormerPerson(role: AppRole, login: LoginResult): void {
-  if (!belongsToAnother(role, login.userInfo.userId)) return;
-  const former = resolvePushIdentityFromUserInfo(getRoleUserInfo(role));
-  if (former) void unbindPushAliases(former);
+  const account = identity?.userId ?? identity?.phone;
+  if (account) trackSignIn(account, role);
 }
 
 /** An expired session leaves its chat login in place: the last person's, or one that has gone stale. */

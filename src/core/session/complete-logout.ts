@@ -2,15 +2,14 @@ import { resetRequestLoading } from '@/core/loading';
 import type { AppRole } from '@/core/storage';
 import { trackSignOut } from '@/services/analytics';
 import { pilotLogout, userLogout } from '@/services/api/login';
-import { unbindPushAliases } from '@/services/push';
 import { leaveChat } from './leave-chat';
-import { resolvePushIdentityFromUserInfo } from './push-identity';
+import { unbindPushFor } from './push-identity';
 import { getRoleUserInfo } from './role-records';
 import { clearRoleSession } from './save-session';
 
 /** Logs the role out, whatever fails on the way. The current role stays. */
 export async function completeLogout(role: AppRole): Promise<void> {
-  const identity = resolvePushIdentityFromUserInfo(getRoleUserInfo(role));
+  const userInfo = getRoleUserInfo(role);
   await leaveChat();
 
   // Before the session is cleared: the call carries its token.
@@ -18,7 +17,7 @@ export async function completeLogout(role: AppRole): Promise<void> {
   await tellServer().catch(() => undefined);
   resetRequestLoading();
 
-  if (identity) void unbindPushAliases(identity);
+  unbindPushFor(userInfo);
   trackSignOut();
   clearRoleSession(role);
 }

@@ -2,7 +2,11 @@ export { getCurrentRoleHttpClient, getRoleHttpClient } from '@/core/http';
 export { isRoleLoggedIn } from '@/core/storage';
 export { completeLogin } from './complete-login';
 export { completeLogout } from './complete-logout';
-export { resolvePushIdentityFromUserInfo } from './push-identity';
+export {
+  bindPushFor,
+  resolvePushIdentityFromUserInfo,
+  unbindPushFor,
+} from './push-identity';
 export { refreshAccessTokenIfNeeded } from './refresh-tokens';
 export {
   getActiveRole,

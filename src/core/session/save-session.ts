@@ -8,8 +8,7 @@ import {
   startSessionEpoch,
 } from '@/core/storage';
 import type { LoginResult, RefreshTokenResult, UserInfo } from '@/services/api/login-answers';
-import { bindPushAliases } from '@/services/push';
-import { resolvePushIdentityFromUserInfo } from './push-identity';
+import { bindPushFor } from './push-identity';
 import { API_ROLE_KEY, belongsToAnother, USER_INFO_KEY } from './role-records';
 
 export function saveRoleSession(role: AppRole, login: LoginResult): void {
@@ -37,8 +36,7 @@ export function saveCurrentUserInfo(info: UserInfo): void {
   // A profile that arrives after the logout would bring the person's data and messages back.
   if (!isRoleLoggedIn(role)) return;
   getRoleStorage(role).setJSON(USER_INFO_KEY, info);
-  const identity = resolvePushIdentityFromUserInfo(info);
-  if (identity) void bindPushAliases(identity);
+  bindPushFor(info);
 }
 
 export function clearRoleSession(role: AppRole): void {

@@ -13,6 +13,7 @@ import { otherWindowsWritten } from '@/platform/other-windows';
 import { trackSignIn, trackSignOut } from '@/services/analytics';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
 import { bindPushAliases, unbindPushAliases } from '@/services/push';
+import { holdNextCall } from '@/test/hold-next-call';
 import {
   clearRoleSession,
   completeLogin,
@@ -62,17 +63,6 @@ async function ask(config: InternalAxiosRequestConfig) {
   const response = { data: body, status, statusText: '', headers, config };
   if (status !== 200) throw new AxiosError('refused', undefined, config, null, response);
   return response;
-}
-
-/** Makes the next call hang until the test answers it. */
-function holdAnswer() {
-  let answer = (_: Answer) => {};
-  server.mockReturnValueOnce(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
-  );
-  return (given: Answer) => answer(given);
 }
 
 const account = (userId: string) => ({
@@ -192,12 +182,7 @@ describe('login', () => {
     await expect(login('user', '7')).rejects.toThrow('IM 登录失败，请重试');
     expect(isRoleLoggedIn('user')).toBe(false);
 
-    let endChatLogin = (_: boolean) => {};
-    jest.mocked(loginIM).mockReturnValueOnce(
-      new Promise((resolve) => {
-        endChatLogin = resolve;
-      }),
-    );
+    const endChatLogin = holdNextCall(jest.mocked(loginIM));
     const overtaken = expect(login('user', '7')).rejects.toThrow();
     await jest.advanceTimersByTimeAsync(0);
     await login('user', '8');
@@ -301,7 +286,7 @@ describe('refresh', () => {
   test.each([newTokens, { status: 401 }])(
     'neither revives nor ends a session when %j comes late',
     async (answer) => {
-      const afterLogout = holdAnswer();
+      const afterLogout = holdNextCall(server);
       const first = refreshAccessTokenIfNeeded(true);
       await jest.advanceTimersByTimeAsync(0);
       clearRoleSession('user');
@@ -310,7 +295,7 @@ describe('refresh', () => {
       expect(user.getAccessToken()).toBeNull();
 
       await login('user', '7');
-      const afterLogin = holdAnswer();
+      const afterLogin = holdNextCall(server);
       const second = refreshAccessTokenIfNeeded(true);
       await jest.advanceTimersByTimeAsync(0);
       await login('user', '8');
@@ -390,7 +375,7 @@ describe('role switch', () => {
       ]) {
         clearRoleSession('pilot');
         await login('user', '7');
-        const late = holdAnswer();
+        const late = holdNextCall(server);
         const done = switchAppRole('pilot');
         await jest.advanceTimersByTimeAsync(0);
         await meanwhile();
@@ -408,7 +393,7 @@ describe('role switch', () => {
     ['after', [() => switchAppRole('pilot'), refreshAccessTokenIfNeeded]],
   ])('sends the token of a refresh that began just %s it', async (_, [first, second]) => {
     jest.advanceTimersByTime(6 * MINUTE);
-    const answerFirst = holdAnswer();
+    const answerFirst = holdNextCall(server);
     server.mockResolvedValue(newTokens);
     const begun = first();
     await jest.advanceTimersByTimeAsync(0);

@@ -10,9 +10,9 @@ export function ErrorPage({ onReload }: { onReload: () => void }) {
       </Text>
       <Text style={styles.text}>应用遇到了意外错误，请稍后重试</Text>
       <Button
-        title="重新加载"
-        onPress={onReload}
         color={colors.primarySoft}
+        onPress={onReload}
+        title="重新加载"
         titleColor={colors.primary}
       />
     </View>

@@ -1,23 +1,30 @@
-import { cleanup, render } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import { router, usePathname } from 'expo-router';
 import { notifyUnauthorized } from '@/core/http';
 import { getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
 import { HttpProvider } from './http-provider';
 
-jest.mock('expo-router', () => ({
-  router: { replace: jest.fn() },
-  usePathname: jest.fn(() => '/user'),
-}));
+jest.mock('expo-router', () => ({ router: { replace: jest.fn() }, usePathname: jest.fn() }));
 
 const replace = jest.mocked(router.replace);
 const logIn = (role: 'user' | 'pilot') => getRoleStorage(role).setSession({ token: role });
 
-test('an expired login leads to the login once, and leaves the other role alone', async () => {
+function openAt(path: string) {
+  jest.mocked(usePathname).mockReturnValue(path);
+  render(<HttpProvider>{null}</HttpProvider>);
+}
+
+beforeEach(() => {
   jest.useFakeTimers();
+  jest.clearAllMocks();
+  localStorage.clear();
+});
+
+test('an expired login leads to the login once, and leaves the other role alone', async () => {
   logIn('user');
   logIn('pilot');
   setCurrentRole('pilot');
-  render(<HttpProvider>{null}</HttpProvider>);
+  openAt('/user');
 
   await Promise.all([notifyUnauthorized('user'), notifyUnauthorized('user')]);
   expect(replace.mock.calls).toEqual([['/login']]);
@@ -35,11 +42,8 @@ test('an expired login leads to the login once, and leaves the other role alone'
 });
 
 test('a session that ends while somebody logs in leaves the form alone', async () => {
-  cleanup();
-  replace.mockClear();
-  jest.mocked(usePathname).mockReturnValue('/login/sms');
   logIn('pilot');
-  render(<HttpProvider>{null}</HttpProvider>);
+  openAt('/login/sms');
   await notifyUnauthorized('pilot');
   expect(getRoleStorage('pilot').getAccessToken()).toBeNull();
   expect(replace).not.toHaveBeenCalled();

@@ -3,9 +3,8 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { setUnauthorizedHandler } from '@/core/http';
 import { isLoginPath } from '@/core/navigation/paths';
 import { getRoleLoginRoute } from '@/core/navigation/routes';
-import { clearRoleSession, getRoleUserInfo, resolvePushIdentityFromUserInfo } from '@/core/session';
+import { clearRoleSession, getRoleUserInfo, unbindPushFor } from '@/core/session';
 import type { AppRole } from '@/core/storage';
-import { unbindPushAliases } from '@/services/push';
 
 const QUIET_MS = 2000;
 
@@ -24,8 +23,7 @@ export function HttpProvider({ children }: { children: ReactNode }) {
       if (busy) return;
       busy = true;
       try {
-        const identity = resolvePushIdentityFromUserInfo(getRoleUserInfo(role));
-        if (identity) unbindPushAliases(identity);
+        unbindPushFor(getRoleUserInfo(role));
         clearRoleSession(role);
         // Somebody who is logging in just then keeps the form.
         if (!isLoginPath(shownPath.current)) router.replace(getRoleLoginRoute(role));

@@ -5,6 +5,7 @@ import { hasNativeDriver } from '@/platform/native-driver';
 import { appIcon, splashImage } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { palette, radii, spacing, typography } from '@/ui/theme';
+import { useCountdown } from '@/ui/use-countdown';
 
 const SECONDS = 3;
 const FADE_MS = 300;
@@ -12,7 +13,7 @@ const FADE_MS = 300;
 /** Covers the start of the app for three seconds, or until it is skipped. */
 export function IntroSplash({ onDone }: { onDone: () => void }) {
   const insets = useSafeAreaInsets();
-  const [secondsLeft, setSecondsLeft] = useState(SECONDS);
+  const [secondsLeft] = useCountdown(SECONDS);
   const [opacity] = useState(() => new Animated.Value(1));
 
   const dismiss = useCallback(() => {
@@ -26,17 +27,15 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
   }, [opacity, onDone]);
 
   useEffect(() => {
-    if (secondsLeft === 0) return dismiss();
-    const tick = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
-    return () => clearTimeout(tick);
+    if (secondsLeft === 0) dismiss();
   }, [secondsLeft, dismiss]);
 
   return (
     <Animated.View style={[styles.splash, { opacity }]}>
-      <Picture source={splashImage} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture contentFit="cover" source={splashImage} style={StyleSheet.absoluteFill} />
       <Pressable
-        accessibilityRole="button"
         onPress={dismiss}
+        role="button"
         style={[styles.skip, { top: insets.top + spacing.sm }]}
       >
         <Text style={styles.skipText}>跳过 {secondsLeft}s</Text>

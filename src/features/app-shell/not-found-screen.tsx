@@ -30,16 +30,16 @@ function AppLinkLanding() {
 function NotFoundPage() {
   return (
     <View style={styles.page}>
-      <Picture source={emptyImages.notFound} contentFit="contain" style={styles.picture} />
+      <Picture contentFit="contain" source={emptyImages.notFound} style={styles.picture} />
       <Text role="heading" style={styles.title}>
         页面不存在
       </Text>
       <Text style={styles.text}>您访问的页面不存在或尚未开放</Text>
       <Button
-        title="返回首页"
-        onPress={() => router.replace('/')}
         color={firstLevelTheme.chrome}
+        onPress={() => router.replace('/')}
         style={styles.button}
+        title="返回首页"
       />
     </View>
   );

@@ -2,17 +2,17 @@ import { Stack } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { RoleProvider } from '@/core/navigation/role-context';
 import { isPrivacyConsented } from '@/core/storage';
+import { ClipboardDetectModal } from '@/features/web-links/clipboard-detect-modal';
+import { useClipboardChecker } from '@/features/web-links/use-clipboard-checker';
+import { useDeepLink } from '@/features/web-links/use-deep-link';
 import { AlertHost } from '@/platform/alert';
 import { AppFrame } from '@/platform/app-frame';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { LoadingProvider } from '@/ui/loading';
 import { FeedbackProvider, ToastLayer } from '@/ui/toast';
-import { ClipboardDetectModal } from '../web-links/clipboard-detect-modal';
-import { RoleProvider } from '../web-links/role-context';
-import { useClipboardChecker } from '../web-links/use-clipboard-checker';
-import { useDeepLink } from '../web-links/use-deep-link';
 import { ErrorBoundary } from './error-boundary';
 import { HttpProvider } from './http-provider';
 import { IntroSplash } from './intro-splash';
@@ -55,8 +55,8 @@ export function RootLayout() {
                       {detectedLink && (
                         <ClipboardDetectModal
                           link={detectedLink}
-                          onConfirm={handleConfirm}
                           onCancel={handleCancel}
+                          onConfirm={handleConfirm}
                         />
                       )}
                       {splashShown && <IntroSplash onDone={endSplash} />}

@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { DialogButtons } from '@/ui/dialog-buttons';
+import { StyleSheet, Text } from 'react-native';
+import { DialogCard } from '@/ui/dialog-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { lightTheme, radii, spacing, typography } from '@/ui/theme';
+import { lightTheme, spacing, typography } from '@/ui/theme';
 import type { ClipboardLink, ClipboardLinkType } from './clipboard-link';
+
+const TITLE = '检测到剪切板链接';
 
 const TYPE_LABELS: Record<ClipboardLinkType, string> = {
   product: '商品链接',
@@ -33,49 +35,31 @@ export function ClipboardDetectModal({ link, onConfirm, onCancel }: Props) {
 
   return (
     <SmartModal
-      ref={modal}
-      label="检测到剪切板链接"
+      label={TITLE}
       onClose={() => (confirmed.current ? onConfirm() : onCancel())}
+      ref={modal}
     >
-      <View style={styles.card}>
-        <Text accessibilityRole="header" style={styles.title}>
-          检测到剪切板链接
-        </Text>
+      <DialogCard
+        primary={{ title: '跳转', onPress: confirm }}
+        secondary={{ title: '取消', onPress: () => modal.current?.close() }}
+        title={TITLE}
+      >
         <Text style={styles.type}>{TYPE_LABELS[link.type]}</Text>
         <Text style={styles.label}>原始内容：</Text>
-        <Text style={styles.text} numberOfLines={3}>
+        <Text numberOfLines={3} style={styles.text}>
           {link.originalText}
         </Text>
         <Text style={styles.label}>链接地址：</Text>
-        <Text style={[styles.text, styles.link]} numberOfLines={2}>
+        <Text numberOfLines={2} style={[styles.text, styles.link]}>
           {link.url}
         </Text>
-        <DialogButtons
-          secondary={{ title: '取消', onPress: () => modal.current?.close() }}
-          primary={{ title: '跳转', onPress: confirm }}
-        />
-      </View>
+      </DialogCard>
     </SmartModal>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: '84%',
-    maxWidth: 360,
-    alignSelf: 'center',
-    padding: spacing.lg,
-    borderRadius: radii.lg,
-    backgroundColor: lightTheme.surface,
-  },
-  title: {
-    color: lightTheme.text,
-    fontSize: typography.section,
-    fontWeight: '700',
-    textAlign: 'center',
-  },
   type: {
-    marginTop: spacing.xs,
     color: lightTheme.primary,
     fontSize: typography.secondary,
     fontWeight: '600',

@@ -11,7 +11,7 @@ export function AlertHost({ children }: { children?: ReactNode }) {
   // react-native-web stacks modals in the order in which they mount: the key mounts a new one for
   // each alert, which so lies above every dialog that is open.
   return alert ? (
-    <AlertDialog key={alert.id} alert={alert}>
+    <AlertDialog alert={alert} key={alert.id}>
       {children}
     </AlertDialog>
   ) : null;
@@ -21,10 +21,10 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
   const dismiss = alert.cancelable ? () => closeAlert(alert) : undefined;
   const sideBySide = alert.buttons.length === 2;
   return (
-    <Modal transparent aria-label={alert.title} onRequestClose={dismiss}>
+    <Modal aria-label={alert.title} onRequestClose={dismiss} transparent>
       <View style={styles.screen}>
-        <View tabIndex={-1} style={styles.card}>
-          <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
+        <View style={styles.card} tabIndex={-1}>
+          <ScrollView contentContainerStyle={styles.textsContent} style={styles.texts}>
             <Text role="heading" style={styles.title}>
               {alert.title}
             </Text>
@@ -34,6 +34,7 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
             {alert.buttons.map((button, index) => (
               <Pressable
                 key={button.text}
+                onPress={() => closeAlert(alert, button)}
                 role="button"
                 style={({ pressed }) => [
                   styles.button,
@@ -41,7 +42,6 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
                   sideBySide && index > 0 && styles.divided,
                   pressed && styles.pressed,
                 ]}
-                onPress={() => closeAlert(alert, button)}
               >
                 <Text style={[styles.label, button.style && labelStyles[button.style]]}>
                   {button.text}
@@ -52,11 +52,11 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
         </View>
         {/* Last, because the focus goes to what comes first. */}
         <Pressable
-          testID="alert-mask"
           aria-hidden
           focusable={false}
-          style={styles.mask}
           onPress={dismiss}
+          style={styles.mask}
+          testID="alert-mask"
         />
       </View>
       {children}

@@ -64,4 +64,5 @@ test('the next alert lies above a dialog that opened while the one before was sh
   fireEvent.click(screen.getByRole('button', { name: '确定' }));
   const position = screen.getByText('对话框').compareDocumentPosition(screen.getByText('第二'));
   expect(position).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+  fireEvent.click(screen.getByRole('button', { name: '确定' }));
 });

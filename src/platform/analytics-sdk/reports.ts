@@ -7,7 +7,7 @@ interface Report {
 }
 
 const MOST_WAITING = 200;
-const PAUSE_AFTER_FAILURE = 60_000;
+const PAUSE_AFTER_FAILURE_MS = 60_000;
 
 let waiting: Report[] = [];
 let sendPlanned = false;
@@ -29,6 +29,6 @@ async function sendWaiting() {
   } catch {
     waiting = [...reports, ...waiting].slice(-MOST_WAITING);
     sendPlanned = true;
-    setTimeout(sendWaiting, PAUSE_AFTER_FAILURE);
+    setTimeout(sendWaiting, PAUSE_AFTER_FAILURE_MS);
   }
 }

@@ -1,8 +1,10 @@
+import { APP_SCHEME } from '@/core/settings';
+
 /** Addresses of the app's own scheme are paths of this site. */
-const APP_LINK = /^derezir:[/\\]*/i;
+const APP_LINK = new RegExp(`^${APP_SCHEME}:[/\\\\]*`, 'i');
 /** The browser would run these inside this page or as a page of their own. */
 const SCRIPT_SCHEMES = ['javascript:', 'vbscript:', 'data:'];
-const OTHER_APP_WAIT = 1500;
+const OTHER_APP_WAIT_MS = 1500;
 
 /** Opens the address in this browser or in the program that it belongs to; fails when nothing does. */
 export async function openUrl(url: string): Promise<void> {
@@ -39,7 +41,7 @@ function openOtherApp(href: string): Promise<void> {
     const opened = () => finish(resolve);
     const timer = setTimeout(
       () => finish(() => reject(new Error('No program opens this address'))),
-      OTHER_APP_WAIT,
+      OTHER_APP_WAIT_MS,
     );
     window.addEventListener('blur', opened);
     window.open(href, '_self');

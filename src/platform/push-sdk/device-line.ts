@@ -4,13 +4,13 @@ import { emit } from './push-events';
 import { openEvents, readLines, registerDevice } from './transport';
 
 const TOKEN_KEY = 'device_token';
-const FIRST_PAUSE = 5_000;
-const LONGEST_PAUSE = 300_000;
+const FIRST_PAUSE_MS = 5_000;
+const LONGEST_PAUSE_MS = 300_000;
 
 const store = openStore('hyyt-push', settings.storeKey);
 let connecting = false;
 let resultKnown = false;
-let pause = FIRST_PAUSE;
+let pause = FIRST_PAUSE_MS;
 
 export const getDeviceToken = () => store.getString(TOKEN_KEY);
 
@@ -27,7 +27,7 @@ async function connect(appKey: string) {
     store.set(TOKEN_KEY, deviceToken);
     const events = await openEvents(deviceToken);
     resultKnown = true;
-    pause = FIRST_PAUSE;
+    pause = FIRST_PAUSE_MS;
     emit('register', { deviceToken });
     await readLines(events, takeEvent);
   } catch (error) {
@@ -36,7 +36,7 @@ async function connect(appKey: string) {
     resultKnown = true;
   }
   setTimeout(connect, pause, appKey);
-  pause = Math.min(pause * 2, LONGEST_PAUSE);
+  pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
 }
 
 function takeEvent(line: string) {

@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings';
 
-const TIMEOUT = 10_000;
+const TIMEOUT_MS = 10_000;
 
 /** Registers the device under the token that it has already, or gets it a first one. */
 export async function registerDevice(appKey: string, deviceToken?: string): Promise<string> {
@@ -38,7 +38,7 @@ export async function readLines(response: Response, onLine: (line: string) => vo
 async function call(path: string, content?: object): Promise<Response> {
   // Only the wait for an answer has a limit, because the events' answer stays open.
   const unanswered = new AbortController();
-  const timer = setTimeout(() => unanswered.abort(), TIMEOUT);
+  const timer = setTimeout(() => unanswered.abort(), TIMEOUT_MS);
   try {
     const response = await fetch(`${settings.pushServiceUrl}/${path}`, {
       method: content ? 'POST' : 'GET',

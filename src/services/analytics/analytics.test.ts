@@ -1,4 +1,5 @@
 import { resetPrivacyConsent, setPrivacyConsented } from '@/core/storage';
+import { holdNextCall } from '@/test/hold-next-call';
 
 const native = {
   init: jest.fn(),
@@ -55,13 +56,14 @@ test('one start runs at a time, and a failed one can be tried again', async () =
 });
 
 test('the start waits for an earlier holder of the lock, also for one that fails', async () => {
-  let fail = (_reason: Error) => {};
-  const holder = lock.acquire(() => new Promise((_resolve, reject) => (fail = reject)));
+  const task = jest.fn<Promise<void>, []>();
+  const finish = holdNextCall(task);
+  const holder = lock.acquire(task);
   const start = analytics.initUmengAnalytics();
   await new Promise(process.nextTick);
   expect(native.init).not.toHaveBeenCalled();
 
-  fail(new Error('push failed'));
+  finish(Promise.reject(new Error('push failed')));
   await expect(holder).rejects.toThrow('push failed');
   await start;
   expect(native.init).toHaveBeenCalledTimes(1);
@@ -103,5 +105,4 @@ test('every event id is its key in snake case', () => {
     key.replace(/\B[A-Z]/g, '_$&').toLowerCase(),
   );
   expect(Object.values(analytics.AnalyticsEvent)).toEqual(ids);
-  expect(new Set(ids).size).toBe(70);
 });

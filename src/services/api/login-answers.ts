@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/http';
+import { type Fields, isFields, toBoolean, toFields, toNumber, toText } from './fields';
 
 /** What the server knows about a person. Long ids are exact only in `userId`: `id` rounds them. */
 export interface UserInfo {
@@ -52,14 +53,6 @@ export interface RefreshTokenResult {
   /** Seconds, 0 when the server names none. */
   accessExpiresIn: number;
 }
-
-type Fields = Record<string, unknown>;
-
-const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-const toFields = (value: unknown): Fields => (isFields(value) ? value : {});
-const toText = (value: unknown): string => String(value ?? '');
-const toNumber = (value: unknown): number => Number(value ?? 0);
-const toBoolean = (value: unknown): boolean => toNumber(value) !== 0;
 
 /** The answer may be flat, hold the record under `userInfo`, or lie one level down as a whole. */
 export function extractLoginResult(body: unknown): LoginResult {

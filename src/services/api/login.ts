@@ -48,7 +48,7 @@ export async function loginBySms(login: SmsLogin): Promise<LoginResult> {
   return extractLoginResult(answer);
 }
 
-/** A refusal inside the envelope fails as an answer without token, not with the envelope's code. */
+/** Read with its envelope: a refusal in it fails as a missing token, with status 0. */
 export async function refreshLoginToken(data: {
   refreshToken: string;
   role: string;

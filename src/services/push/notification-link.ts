@@ -1,7 +1,7 @@
+import { APP_SCHEME } from '@/core/settings';
 import { openUrl } from '@/platform/opener';
 import type { NotificationData } from '@/platform/push-sdk';
 
-const APP_SCHEME = 'derezir';
 const LINK_KEYS = ['path', 'url', 'route', 'deeplink', 'deepLink'];
 
 /** Opens what a notification leads to; the app's own links come back to it through the system. */

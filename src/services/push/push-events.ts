@@ -4,7 +4,7 @@ import { openPushDeepLink } from './notification-link';
 import { promptOpenNotificationSettings } from './notification-permission';
 import { getUmengDeviceToken, normalizeAlias, setDeviceToken } from './push-aliases';
 
-const TOKEN_WAIT = 15_000;
+const TOKEN_WAIT_MS = 15_000;
 
 let listenersBound = false;
 let tokenWarningTimer: ReturnType<typeof setTimeout> | undefined;
@@ -33,7 +33,7 @@ export function scheduleRegisterTimeout() {
       '[UmengPush] 15 秒内未收到 deviceToken：它只在原生注册成功后随 register 事件到达，' +
         'appKey 或 message secret 有误时请查看原生日志；收到之前不会绑定别名',
     );
-  }, TOKEN_WAIT);
+  }, TOKEN_WAIT_MS);
 }
 
 function clearRegisterTimeout() {

@@ -9,8 +9,8 @@ interface ModalMotionOptions {
 }
 
 /**
- * Starting one of the two movements cuts the other one short, which still runs its own end step; so
- * does the modal's removal, and nobody waits for an end that never comes.
+ * Opening, closing or removing the modal ends a running movement at once. Its `onOpen` or `onClose`
+ * still runs, so that nobody waits for it in vain.
  */
 export function useModalMotion({ duration, onOpen, onClose }: ModalMotionOptions) {
   const [shown, setShown] = useState(false);

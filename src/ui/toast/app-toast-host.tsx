@@ -21,7 +21,7 @@ export function AppToastHost() {
   }, []);
   return (
     <>
-      {/* A value that no view holds stops moving, as between the layers of two modals. */}
+      {/* Keeps the fade going while the toast moves between modals: it stops when no view uses it. */}
       <Animated.View style={{ opacity: toastOpacity }} />
       {topLayer === undefined ? <ToastView /> : null}
     </>

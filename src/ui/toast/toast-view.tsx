@@ -13,7 +13,7 @@ export function ToastView() {
   return (
     <View style={styles.layer}>
       <Animated.View role="alert" style={[styles.toast, { opacity: toastOpacity }]}>
-        <Look title={toast.title} message={toast.message} />
+        <Look message={toast.message} title={toast.title} />
       </Animated.View>
     </View>
   );

@@ -56,8 +56,8 @@ export function RoleSelectScreen() {
       <Text style={[loginStyles.roleSubtitle, topCenter(places.subtitle.top)]}>选择您的身份</Text>
       {ROLES.map(({ role, caption, source, place }) => (
         <Pressable
-          key={role}
           aria-label={caption}
+          key={role}
           onPress={() => chooseRole(role)}
           role="button"
           style={({ pressed }) => [rect(place), pressed && loginStyles.pressed]}

@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { router, useLocalSearchParams } from 'expo-router';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ApiError } from '@/core/http';
 import { completeLogin } from '@/core/session';
 import { getCurrentRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
+import { holdNextCall } from '@/test/hold-next-call';
+import { SafeArea } from '@/test/safe-area';
 import { SmsLoginScreen } from './sms-login-screen';
 
 jest.mock('expo-router', () => ({
@@ -20,20 +21,10 @@ jest.mock('@/services/api/login', () => ({
   toApiSmsLoginRole: (role: string) => `api-${role}`,
 }));
 
-const openScreen = () =>
-  render(<SmsLoginScreen />, {
-    wrapper: ({ children }) => (
-      <SafeAreaProvider initialMetrics={NO_INSETS}>{children}</SafeAreaProvider>
-    ),
-  });
-
-const NO_INSETS = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const PHONE = '13800138000';
 const notice = jest.fn();
 
+const openScreen = () => render(<SmsLoginScreen />, { wrapper: SafeArea });
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
@@ -69,11 +60,7 @@ test.each([
 });
 
 test('two taps send one code, and the next one waits for the countdown', async () => {
-  let finishSending = () => {};
-  const sent = new Promise<void>((resolve) => {
-    finishSending = resolve;
-  });
-  jest.mocked(sendLoginSms).mockReturnValueOnce(sent);
+  const finishSending = holdNextCall(jest.mocked(sendLoginSms));
   openScreen();
   type('手机号', ` ${PHONE}`);
   const control = screen.getByRole('button', { name: '获取验证码' });

@@ -55,7 +55,6 @@ export function SmsLoginScreen() {
         value={form.phone}
       />
       <LoginField
-        ref={form.codeInput}
         autoComplete="one-time-code"
         inputMode="numeric"
         label="验证码"
@@ -64,6 +63,7 @@ export function SmsLoginScreen() {
         onSubmitEditing={form.login}
         place={places.fieldCode}
         placeholder="请输入验证码"
+        ref={form.codeInput}
         value={form.code}
       />
       <SendCodeButton

@@ -1,20 +1,17 @@
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { ApiError } from '@/core/http';
+import { getErrorText } from '@/core/http';
 import { getRoleHomeRoute } from '@/core/navigation/routes';
 import { completeLogin } from '@/core/session';
 import type { AppRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { loginBySms, sendLoginSms, toApiSmsLoginRole } from '@/services/api/login';
+import { useCountdown } from '@/ui/use-countdown';
 import { useSingleRun } from '@/ui/use-single-run';
-import { useCountdown } from './use-countdown';
 import { isValidPhone, isValidSmsCode } from './validation';
 
 const RESEND_SECONDS = 60;
-
-const messageOf = (error: unknown, otherwise: string) =>
-  error instanceof ApiError ? error.message : otherwise;
 
 /** What the SMS login form holds and does. */
 export function useSmsLogin(role: AppRole) {
@@ -46,7 +43,7 @@ export function useSmsLogin(role: AppRole) {
         toast.info('验证码已发送', '如未收到请稍后重试');
         codeInput.current?.focus();
       } catch (failure) {
-        setError(messageOf(failure, '验证码发送失败，请稍后重试'));
+        setError(getErrorText(failure, '验证码发送失败，请稍后重试'));
         toast.error('发送失败');
       }
     });
@@ -72,7 +69,7 @@ export function useSmsLogin(role: AppRole) {
         // Replaces this screen, or goes back to a tree that an expired session left below it.
         router.dismissTo(getRoleHomeRoute(role));
       } catch (failure) {
-        const text = messageOf(failure, '登录失败，请稍后重试');
+        const text = getErrorText(failure, '登录失败，请稍后重试');
         setError(text);
         toast.error('登录失败', text);
       }

@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
+import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from '@/features/app-shell/login/agreement-pages';
 import { openUrl } from '@/platform/opener';
+import { DialogCard } from '@/ui/dialog-card';
 import { lightTheme, palette, spacing } from '@/ui/theme';
-import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from '../login/agreement-pages';
-import { DialogPage, dialogStyles } from './dialog-page';
+import { consentStyles } from './consent-styles';
 
 const PUSH_POLICY_URL = `${settings.pushVendorUrl}/page/policy`;
 
@@ -14,27 +15,28 @@ interface Props {
 
 export function ConsentPage({ onRefuse, onAgree }: Props) {
   return (
-    <DialogPage
-      title="隐私政策与用户协议"
-      secondary={{ title: '不同意', onPress: onRefuse }}
+    <DialogCard
       primary={{ title: '同意', onPress: onAgree }}
+      primaryColor={palette.blue}
+      secondary={{ title: '不同意', onPress: onRefuse }}
+      title="隐私政策与用户协议"
     >
-      <Text style={dialogStyles.text}>
+      <Text style={consentStyles.text}>
         欢迎使用禾翼云途！我们非常重视您的个人信息和隐私保护。在使用我们的服务前，请您仔细阅读并了解：
       </Text>
       <View style={styles.links}>
         <PageLink title="《隐私政策》" url={LOGIN_PRIVACY_URL} />
-        <Text style={dialogStyles.text}>和</Text>
+        <Text style={consentStyles.text}>和</Text>
         <PageLink title="《用户服务协议》" url={LOGIN_AGREEMENT_URL} />
       </View>
-      <Text style={dialogStyles.text}>点击「同意」即表示您已阅读并同意上述协议的全部内容。</Text>
+      <Text style={consentStyles.text}>点击「同意」即表示您已阅读并同意上述协议的全部内容。</Text>
       <Text style={styles.disclosure}>
         为提供消息推送，我们将在您同意后启用友盟推送 SDK
         （友盟同欣（北京）科技有限公司），并可能按设备品牌使用华为、荣耀、小米、OPPO、vivo
         推送通道，处理必要的设备标识和网络信息；应用列表、位置及旧设备标识等可选采集能力已关闭。
       </Text>
-      <PageLink title="查看《友盟隐私权政策》" url={PUSH_POLICY_URL} small />
-    </DialogPage>
+      <PageLink small title="查看《友盟隐私权政策》" url={PUSH_POLICY_URL} />
+    </DialogCard>
   );
 }
 
@@ -47,8 +49,8 @@ interface PageLinkProps {
 function PageLink({ title, url, small }: PageLinkProps) {
   return (
     <Text
-      role="link"
       onPress={() => openUrl(url).catch(() => {})}
+      role="link"
       style={[styles.link, small && styles.smallLink]}
     >
       {title}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPrivacyConsented, setPrivacyConsented } from '@/core/storage';
 import { ModalWindow } from '@/ui/modal-window';
-import { palette, radii, spacing } from '@/ui/theme';
 import { ConsentPage } from './consent-page';
 import { RefusalPage } from './refusal-page';
 
@@ -23,32 +22,16 @@ export function PrivacyConsentModal({ onAgree }: { onAgree: () => void }) {
   return (
     <ModalWindow fade label="隐私政策与用户协议" onRequestClose={() => {}}>
       <View style={styles.mask}>
-        <View style={styles.card}>
-          {refused ? (
-            <RefusalPage onReadAgain={() => setRefused(false)} />
-          ) : (
-            <ConsentPage onRefuse={() => setRefused(true)} onAgree={agree} />
-          )}
-        </View>
+        {refused ? (
+          <RefusalPage onReadAgain={() => setRefused(false)} />
+        ) : (
+          <ConsentPage onAgree={agree} onRefuse={() => setRefused(true)} />
+        )}
       </View>
     </ModalWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  mask: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: spacing.lg,
-    backgroundColor: 'rgba(0,0,0,0.55)',
-  },
-  card: {
-    width: '100%',
-    maxWidth: 360,
-    maxHeight: '100%',
-    padding: spacing.lg,
-    borderRadius: radii.lg,
-    backgroundColor: palette.white,
-  },
+  mask: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.55)' },
 });

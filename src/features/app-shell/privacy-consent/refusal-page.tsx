@@ -1,20 +1,23 @@
 import { Text } from 'react-native';
 import { exitApp } from '@/platform/app-exit';
-import { DialogPage, dialogStyles } from './dialog-page';
+import { DialogCard } from '@/ui/dialog-card';
+import { palette } from '@/ui/theme';
+import { consentStyles } from './consent-styles';
 
 export function RefusalPage({ onReadAgain }: { onReadAgain: () => void }) {
   return (
-    <DialogPage
-      title="提示"
-      secondary={{ title: '退出应用', onPress: exitApp }}
+    <DialogCard
       primary={{ title: '重新阅读', onPress: onReadAgain }}
+      primaryColor={palette.blue}
+      secondary={{ title: '退出应用', onPress: exitApp }}
+      title="提示"
     >
-      <Text style={dialogStyles.text}>
+      <Text style={consentStyles.text}>
         您需要同意《隐私政策》和《用户服务协议》才能使用本应用。
       </Text>
-      <Text style={dialogStyles.text}>
+      <Text style={consentStyles.text}>
         如您不同意，我们不会初始化友盟推送等相关 SDK，也不会进入应用服务。
       </Text>
-    </DialogPage>
+    </DialogCard>
   );
 }

@@ -3,7 +3,7 @@ import { Tabs, useIsFocused } from 'expo-router';
 import { type ReactNode, type RefObject, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTotalUnreadCount } from '@/chat-kit/conversation/use-total-unread-count';
-import { useRole } from '@/features/web-links/role-context';
+import { useRole } from '@/core/navigation/role-context';
 import { firstLevelTheme } from '@/ui/theme';
 import { ImageTabBarIcon } from './image-tab-bar-icon';
 import { TabBlurTarget } from './tab-blur-target';

@@ -9,9 +9,9 @@ export function ComingProfileTab() {
   return (
     <ComingTab tab="profile">
       <View style={styles.rows}>
-        <Row title="切换身份" onPress={switchRole} />
+        <Row onPress={switchRole} title="切换身份" />
         <View style={styles.line} />
-        <Row title="退出登录" onPress={logOut} />
+        <Row onPress={logOut} title="退出登录" />
       </View>
     </ComingTab>
   );

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useRole } from '@/features/web-links/role-context';
-import { AppNavBar } from '@/ui/app-nav-bar';
+import { useRole } from '@/core/navigation/role-context';
 import { emptyImages } from '@/ui/images';
-import { LightStatusBar } from '@/ui/light-status-bar';
 import { ListEmptyState } from '@/ui/list-empty-state';
+import { MallNavBar } from '@/ui/mall-nav-bar';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { type AppTab, getTabLabel } from './tabs';
@@ -22,14 +21,7 @@ export function ComingTab({ tab, children }: ComingTabProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingBottom: layout.tabBarHeight + bottom }]}>
-      <LightStatusBar />
-      <AppNavBar
-        backgroundColor={firstLevelTheme.chrome}
-        borderBottom={false}
-        showBack={false}
-        title={getTabLabel(tab, role)}
-        titleColor={firstLevelTheme.chromeText}
-      />
+      <MallNavBar showBack={false} title={getTabLabel(tab, role)} />
       {children}
       <View style={styles.empty}>
         <Picture

@@ -1,55 +1,42 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ExpoRoot, router, Stack } from 'expo-router';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { RoleProvider } from '@/core/navigation/role-context';
 import { type AppRole, getRoleStorage } from '@/core/storage';
-import { RoleProvider } from '@/features/web-links/role-context';
+import { openRoutes } from '@/test/open-routes';
 import { PilotLayout, UserLayout } from './role-tree-layout';
 
 const HOUR = 3600;
 
-// The router measures its frame with it; jsdom has none.
-globalThis.ResizeObserver = class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
+/** Remembers whether it was pressed. */
+function Page({ text }: { text: string }) {
+  const [pressed, setPressed] = useState(false);
+  return <Text onPress={() => setPressed(true)}>{pressed ? `${text}, pressed` : text}</Text>;
+}
 
-/** A screen that remembers whether it was pressed. */
-const page = (text: string) => ({
-  default: function Page() {
-    const [pressed, setPressed] = useState(false);
-    return <Text onPress={() => setPressed(true)}>{pressed ? `${text}, pressed` : text}</Text>;
-  },
-});
+const page = (text: string) => () => <Page text={text} />;
+
+const Screens = () => <Stack screenOptions={{ headerShown: false }} />;
 
 /** The app's route tree with a text in place of each screen. */
-function openApp(location: string) {
-  const files: Record<string, unknown> = {
-    './_layout.tsx': {
-      default: () => (
-        <RoleProvider>
-          <Stack screenOptions={{ headerShown: false }} />
-        </RoleProvider>
-      ),
-    },
-    './(common)/_layout.tsx': { default: () => <Stack screenOptions={{ headerShown: false }} /> },
+const openApp = (location: string) =>
+  openRoutes(location, {
+    './_layout.tsx': () => (
+      <RoleProvider>
+        <Screens />
+      </RoleProvider>
+    ),
+    './(common)/_layout.tsx': Screens,
     './(common)/login/index.tsx': page('login'),
     './(common)/login/sms.tsx': page('sms login'),
     './(common)/scan.tsx': page('scan'),
     './(common)/publish.tsx': page('publish'),
-    './user/_layout.tsx': { default: UserLayout },
+    './user/_layout.tsx': UserLayout,
     './user/(tabs)/index.tsx': page('user home'),
-    './pilot/_layout.tsx': { default: PilotLayout },
+    './pilot/_layout.tsx': PilotLayout,
     './pilot/(tabs)/index.tsx': page('pilot home'),
-  };
-  const context = Object.assign((file: string) => files[file], {
-    keys: () => Object.keys(files),
-    resolve: (file: string) => file,
-    id: 'test',
   });
-  render(<ExpoRoot context={context} location={location} />);
-}
 
 const logIn = (role: AppRole, accessExpiresIn?: number) =>
   getRoleStorage(role).setSession({ token: 'token', refreshToken: 'refresh', accessExpiresIn });

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { type ReactNode, useEffect } from 'react';
+import { useRole } from '@/core/navigation/role-context';
 import { isRoleLoggedIn } from '@/core/storage';
-import { useRole } from '@/features/web-links/role-context';
 import { useRoleAuthGuard } from './use-role-auth-guard';
 
 /** Draws a role's screens while that role is logged in, and else leads to its login. */

@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
+import { RoleProvider } from '@/core/navigation/role-context';
 import type { AppRole } from '@/core/storage';
-import { RoleProvider } from '@/features/web-links/role-context';
 import { RoleAuthGate } from './role-auth-gate';
 
 export const UserLayout = () => <RoleTreeLayout initialRole="user" />;

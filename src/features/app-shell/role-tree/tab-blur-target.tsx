@@ -26,7 +26,7 @@ export function TabBlurTarget({ active, onActivate, children }: TabBlurTargetPro
   };
 
   return (
-    <BlurTargetView ref={view} onLayout={handleLayout} style={styles.screen}>
+    <BlurTargetView onLayout={handleLayout} ref={view} style={styles.screen}>
       {children}
     </BlurTargetView>
   );

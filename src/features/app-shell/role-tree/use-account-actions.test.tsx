@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 import { router } from 'expo-router';
 import { loading } from '@/core/loading';
+import { RoleProvider } from '@/core/navigation/role-context';
 import { completeLogout, switchAppRole } from '@/core/session';
 import { getRoleStorage, setCurrentRole } from '@/core/storage';
-import { RoleProvider } from '@/features/web-links/role-context';
 import { type AlertButton, showAlert } from '@/platform/alert';
 import { useAccountActions } from './use-account-actions';
 

@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 import { loading } from '@/core/loading';
+import { useRole } from '@/core/navigation/role-context';
 import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
 import { completeLogout, switchAppRole } from '@/core/session';
 import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
-import { useRole } from '@/features/web-links/role-context';
 import { showAlert } from '@/platform/alert';
 import { useSingleRun } from '@/ui/use-single-run';
 

@@ -1,8 +1,8 @@
 import { usePathname } from 'expo-router';
 import { isLoginPath, normalizePath } from '@/core/navigation/paths';
+import { useRole } from '@/core/navigation/role-context';
 import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
 import { APP_ROLES, type AppRole, isRoleLoggedIn } from '@/core/storage';
-import { useRole } from '@/features/web-links/role-context';
 
 type GuardResult = { status: 'ready' } | { status: 'redirect'; href: string };
 

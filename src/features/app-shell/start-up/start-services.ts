@@ -1,13 +1,9 @@
 import { initIMAutoLogin } from '@/chat-kit/im-login';
-import {
-  getCurrentUserInfo,
-  isRoleLoggedIn,
-  resolvePushIdentityFromUserInfo,
-} from '@/core/session';
-import { getCurrentRole } from '@/core/storage';
+import { bindPushFor, getCurrentUserInfo } from '@/core/session';
+import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 import { initUmengAnalytics } from '@/services/analytics';
-import { bindPushAliases, initUmengPush } from '@/services/push';
+import { initUmengPush } from '@/services/push';
 
 let started = false;
 
@@ -21,9 +17,7 @@ export function startServices() {
   onForeground(enterChat);
   initUmengAnalytics().then(initUmengPush);
 
-  if (!isRoleLoggedIn(getCurrentRole())) return;
-  const identity = resolvePushIdentityFromUserInfo(getCurrentUserInfo());
-  if (identity) bindPushAliases(identity);
+  if (isRoleLoggedIn(getCurrentRole())) bindPushFor(getCurrentUserInfo());
 }
 
 function enterChat() {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { isRoleLoggedIn, refreshAccessTokenIfNeeded } from '@/core/session';
-import { getCurrentRole, isPrivacyConsented } from '@/core/storage';
+import { refreshAccessTokenIfNeeded } from '@/core/session';
+import { getCurrentRole, isPrivacyConsented, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 
 const TICK_MS = 60_000;

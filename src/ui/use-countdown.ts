@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /** Seconds left; falls by one each second until it is 0. */
-export function useCountdown() {
-  const [seconds, setSeconds] = useState(0);
+export function useCountdown(start = 0) {
+  const [seconds, setSeconds] = useState(start);
 
   useEffect(() => {
     if (seconds <= 0) return;

@@ -1,16 +1,23 @@
 /** @jest-environment-options {"customExportConditions": ["node"]} */
-import { createServer } from 'node:http';
-import type { AddressInfo, Socket } from 'node:net';
+import type { Socket } from 'node:net';
 import { waitFor } from '@testing-library/react';
 import { settings } from '@/core/settings';
-import { makeImCredentials } from '../../../sandbox/api/im';
-import { conversationsOf } from '../../../sandbox/im-conversations';
-import { attachImRelay } from '../../../sandbox/im-relay';
-import { createWorld } from '../../../sandbox/world';
-import { StoreName, TUIChatEngine, TUIConstants, TUICore, TUILogin, TUIStore, TYPES } from '.';
+import {
+  StoreName,
+  TUIChatEngine,
+  TUIConstants,
+  TUICore,
+  TUILogin,
+  TUIStore,
+  TYPES,
+} from '@/platform/im';
+import { makeImCredentials } from './api/im';
+import { attachImRelay } from './im-relay';
+import { Loopback, portOf } from './loopback';
+import { createWorld } from './world';
 
 const world = createWorld(600);
-const server = createServer();
+const loopback = new Loopback();
 const sockets = new Set<Socket>();
 
 function credentialsOf(role: 'user' | 'pilot') {
@@ -30,14 +37,14 @@ async function logIn(credentials: typeof user) {
 const fromPilot = () => TUIStore.getConversationModel(`C2C${pilot.userID}`);
 
 beforeAll(async () => {
+  const server = await loopback.open(0);
   server.on('connection', (socket) => sockets.add(socket));
   attachImRelay(server, world);
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  settings.imServiceUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}/im`;
+  settings.imServiceUrl = `http://127.0.0.1:${portOf(server)}/im`;
 });
 
 afterEach(() => TUILogin.logout());
-afterAll(() => server.close());
+afterAll(() => loopback.close());
 
 test('a login is announced, brings the conversations and follows their changes', async () => {
   const follower = { onNotifyEvent: jest.fn() };
@@ -51,7 +58,7 @@ test('a login is announced, brings the conversations and follows their changes',
   const report = jest.fn();
   TUIStore.watch(StoreName.CONV, { conversationList: report });
   expect(report).toHaveBeenCalledTimes(1);
-  conversationsOf(world).send(pilot.userID, user.userID, '到了');
+  world.conversations.send(pilot.userID, user.userID, '到了');
   await waitFor(() => expect(fromPilot()?.unreadCount).toBe(unreadCount + 1));
   expect(report).toHaveBeenCalledTimes(2);
 
@@ -103,7 +110,7 @@ test('a lost connection is reported and comes back with what was missed', async 
   for (const socket of sockets) socket.destroy();
   await waitFor(() => expect(states.at(-1)).toBe(TYPES.NET_STATE_DISCONNECTED));
 
-  conversationsOf(world).send(pilot.userID, user.userID, '在吗');
+  world.conversations.send(pilot.userID, user.userID, '在吗');
   await waitFor(() => expect(states.at(-1)).toBe(TYPES.NET_STATE_CONNECTED), { timeout: 3000 });
   expect(fromPilot()?.unreadCount).toBe(unreadCount + 1);
   expect(states).toHaveLength(3);

@@ -28,8 +28,9 @@ const styles = StyleSheet.create({
   card: {
     width: '84%',
     maxWidth: 360,
-    maxHeight: '94%',
+    flexShrink: 1,
     alignSelf: 'center',
+    marginVertical: spacing.md,
     padding: spacing.lg,
     borderRadius: radii.lg,
     backgroundColor: lightTheme.surface,

@@ -16,7 +16,9 @@ export function CenterPanel({ progress, children }: PanelProps) {
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] });
   return (
     <View style={[styles.panel, styles.center, { width }]}>
-      <Animated.View style={[styles.passing, { opacity: progress, transform: [{ scale }] }]}>
+      <Animated.View
+        style={[styles.passing, styles.fitting, { opacity: progress, transform: [{ scale }] }]}
+      >
         {children}
       </Animated.View>
     </View>
@@ -69,6 +71,8 @@ const styles = StyleSheet.create({
   center: { justifyContent: 'center', pointerEvents: 'box-none' },
   bottom: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
   passing: { pointerEvents: 'box-none' },
+  // Content that is taller than the screen can shrink to it.
+  fitting: { flexShrink: 1 },
   page: { backgroundColor: palette.white },
   unseen: { opacity: 0 },
 });

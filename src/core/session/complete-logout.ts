@@ -1,3 +1,4 @@
+import { getIMLoginUserId } from '@/chat-kit/im-login';
 import { resetRequestLoading } from '@/core/loading';
 import type { AppRole } from '@/core/storage';
 import { trackSignOut } from '@/services/analytics';
@@ -20,4 +21,6 @@ export async function completeLogout(role: AppRole): Promise<void> {
   unbindPushFor(userInfo);
   trackSignOut();
   clearRoleSession(role);
+  // Whoever came back to the app during the call above was let into the chat again.
+  if (getIMLoginUserId() !== null) await leaveChat();
 }

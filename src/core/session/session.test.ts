@@ -218,6 +218,16 @@ describe('logout', () => {
     expect(getCurrentRole()).toBe(role);
   });
 
+  test('leaves the chat again when a return to the app let the person in meanwhile', async () => {
+    await login('user', '7');
+    server.mockImplementationOnce(async () => {
+      jest.mocked(getIMLoginUserId).mockReturnValue('im7');
+      return {};
+    });
+    await completeLogout('user');
+    expect(logoutIM).toHaveBeenCalledTimes(2);
+  });
+
   test('is final for a profile that arrives late', async () => {
     await login('user', '7');
     const profile = { ...userModel.toJSON(), nickname: '新名字' } as Parameters<

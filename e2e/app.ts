@@ -1,13 +1,19 @@
 import { test as base, expect } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
+import { PIECES } from '../scripts/lib/build.js';
 
 export { expect };
 
 /** Every journey has local services of its own, and fails on an error in the browser's console. */
-export const test = base.extend<{ accessTokenSeconds: number; sandbox: Sandbox }>({
+export const test = base.extend<{
+  accessTokenSeconds: number;
+  appFolder: string;
+  sandbox: Sandbox;
+}>({
   accessTokenSeconds: [600, { option: true }],
-  sandbox: async ({ accessTokenSeconds }, use) => {
-    const sandbox = await startSandbox({ ports: 'free', accessTokenSeconds });
+  appFolder: ['dist', { option: true }],
+  sandbox: async ({ accessTokenSeconds, appFolder }, use) => {
+    const sandbox = await startSandbox({ ports: 'free', accessTokenSeconds, appFolder });
     await use(sandbox);
     await sandbox.close();
   },
@@ -24,3 +30,6 @@ export const test = base.extend<{ accessTokenSeconds: number; sandbox: Sandbox }
     expect(errors).toEqual([]);
   },
 });
+
+/** Journeys on the pages of `e2e/pieces`, which try the shared pieces without a login. */
+export const piecesTest = test.extend({ appFolder: PIECES.output });

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { buildBrowserApp, loadLocalSettings } from './lib/build.js';
+import { buildBrowserApp, buildPieces, loadLocalSettings } from './lib/build.js';
 import { ensureChromium, ensurePackages } from './lib/install.js';
 import { run } from './lib/run.js';
 
@@ -14,6 +14,7 @@ run('npx', 'tsc', '--noEmit');
 run('npx', 'tsc', '--noEmit', '-p', 'tsconfig.web.json');
 run('npx', 'biome', 'check', '--error-on-warnings', '.');
 buildBrowserApp();
+buildPieces();
 
 rmSync(REPORTS, { recursive: true, force: true });
 mkdirSync(REPORTS, { recursive: true });

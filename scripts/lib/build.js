@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { run } from './run.js';
+import { join, resolve } from 'node:path';
+import { runIn } from './run.js';
 
 const SOURCES = [
   'src',
@@ -12,7 +12,9 @@ const SOURCES = [
   'metro.config.cjs',
   'package-lock.json',
 ];
-const STAMP = 'dist/.sources';
+
+/** The shared pieces on pages of their own, for journeys and the bench. */
+export const PIECES = { project: 'e2e/pieces', output: '.cache/pieces' };
 
 /** Settings that the environment already has win over those of the local build. */
 export function loadLocalSettings() {
@@ -21,18 +23,33 @@ export function loadLocalSettings() {
 
 /** Builds the browser app into dist/ when its sources or settings changed since the last time. */
 export function buildBrowserApp() {
-  const stamp = sourcesDigest();
-  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === stamp) return;
-  run('npx', 'expo', 'export', '--platform', 'web', '--output-dir', 'dist');
-  writeFileSync(STAMP, stamp);
+  build('.', 'dist', SOURCES);
 }
 
-function sourcesDigest() {
+export function buildPieces() {
+  build(PIECES.project, PIECES.output, [...SOURCES, `${PIECES.project}/src`]);
+}
+
+/**
+ * @param {string} project
+ * @param {string} output
+ * @param {string[]} sources
+ */
+function build(project, output, sources) {
+  const digest = digestOf(sources);
+  const stamp = `${output}/.sources`;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === digest) return;
+  runIn(project, 'npx', 'expo', 'export', '--platform', 'web', '--output-dir', resolve(output));
+  writeFileSync(stamp, digest);
+}
+
+/** @param {string[]} sources */
+function digestOf(sources) {
   const digest = createHash('sha256');
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) digest.update(`${name}=${value}\n`);
   }
-  for (const file of SOURCES.flatMap(filesBelow)) digest.update(file).update(readFileSync(file));
+  for (const file of sources.flatMap(filesBelow)) digest.update(file).update(readFileSync(file));
   return digest.digest('hex');
 }
 

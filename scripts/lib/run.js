@@ -6,7 +6,16 @@ import { spawnSync } from 'node:child_process';
  * @param {string[]} args
  */
 export function run(command, ...args) {
-  const { status, error } = spawnSync(command, args, { stdio: 'inherit' });
+  runIn('.', command, ...args);
+}
+
+/**
+ * @param {string} folder
+ * @param {string} command
+ * @param {string[]} args
+ */
+export function runIn(folder, command, ...args) {
+  const { status, error } = spawnSync(command, args, { cwd: folder, stdio: 'inherit' });
   if (error) console.error(`${command}: ${error.message}`);
   if (status !== 0) process.exit(status ?? 1);
 }

@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import {
   Pressable,
@@ -10,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackChevron } from './back-chevron';
+import { Icon } from './icon';
 import { darkTheme, layout, lightTheme, spacing, typography } from './theme';
 
 export interface AppNavBarProps {
@@ -77,7 +78,7 @@ function BackButton({ color, onPress }: { color: string; onPress: () => void }) 
       role="button"
       style={({ pressed }) => [styles.back, pressed && styles.pressed]}
     >
-      <BackChevron color={color} />
+      <Icon color={color} icon={ChevronLeft} />
     </Pressable>
   );
 }

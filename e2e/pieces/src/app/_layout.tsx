@@ -1,0 +1,21 @@
+import { Stack } from 'expo-router';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AlertHost } from '@/platform/alert';
+import { LoadingProvider } from '@/ui/loading';
+import { FeedbackProvider, ToastLayer } from '@/ui/toast';
+
+/** The layers of the app that its shared pieces need, without its start and its login. */
+export default function PiecesLayout() {
+  return (
+    <SafeAreaProvider>
+      <LoadingProvider>
+        <FeedbackProvider>
+          <Stack screenOptions={{ headerShown: false }} />
+        </FeedbackProvider>
+      </LoadingProvider>
+      <AlertHost>
+        <ToastLayer />
+      </AlertHost>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,13 @@
+import type { LucideIcon } from 'lucide-react-native';
+
+interface IconProps {
+  /** From `lucide-react-native/icons/<name>`: the set's index would bring all of its icons along. */
+  icon: LucideIcon;
+  color: string;
+  size?: number;
+}
+
+/** A line icon that screen readers pass over: the control around it has the label. */
+export function Icon({ icon: Drawing, color, size = 24 }: IconProps) {
+  return <Drawing aria-hidden color={color} size={size} strokeWidth={1.75} />;
+}

@@ -1,8 +1,8 @@
-import type { LucideIcon } from 'lucide-react-native';
+import type { ComponentType } from 'react';
 
 interface IconProps {
   /** From `lucide-react-native/icons/<name>`: the set's index would bring all of its icons along. */
-  icon: LucideIcon;
+  icon: ComponentType<{ 'aria-hidden': true; color: string; size: number; strokeWidth: number }>;
   color: string;
   size?: number;
 }

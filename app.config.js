@@ -1,6 +1,8 @@
 import { APP_SCHEME, settings } from './src/core/settings.js';
 
 const APP_DARK = '#121216';
+/** Both libraries set the same text of the system's question. */
+const PHOTOS_REASON = '用于从相册选择图片并上传';
 
 /** @type {import('expo/config').ExpoConfig} */
 export default {
@@ -33,6 +35,22 @@ export default {
     [
       'expo-splash-screen',
       { image: './assets/images/app/splash-logo.png', backgroundColor: APP_DARK },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: PHOTOS_REASON,
+        cameraPermission: '用于拍摄照片，例如作业记录和反馈截图',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: PHOTOS_REASON,
+        savePhotosPermission: '用于把图片保存到相册',
+        granularPermissions: ['photo'],
+      },
     ],
   ],
 };

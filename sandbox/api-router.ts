@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { toJson } from './json';
+import { readBody } from './read-body';
 import type { Account, Role, World } from './world';
 
 export interface ApiCall {
@@ -65,7 +66,7 @@ export class ApiRouter {
       const data = await handle({
         role: request.headers['x-app-role'] === 'pilot' ? 'pilot' : 'user',
         token: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
-        body: await readJson(request),
+        body: await readFields(request),
       });
       send(response, 200, { code: 0, message: 'ok', data: data ?? null });
     } catch (error) {
@@ -81,12 +82,17 @@ export class ApiRouter {
   }
 }
 
-async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk);
-  if (chunks.length === 0) return {};
+/** The members of a JSON record, or the file of a form. */
+async function readFields(request: IncomingMessage): Promise<Record<string, unknown>> {
+  const bytes = await readBody(request);
+  if (bytes.length === 0) return {};
+  const type = request.headers['content-type'] ?? '';
   try {
-    const body: unknown = JSON.parse(Buffer.concat(chunks).toString('utf8'));
+    if (type.startsWith('multipart/form-data')) {
+      const form = await new Response(bytes, { headers: { 'Content-Type': type } }).formData();
+      return { file: form.getAll('file')[0] };
+    }
+    const body: unknown = JSON.parse(bytes.toString('utf8'));
     return typeof body === 'object' ? { ...body } : {};
   } catch {
     throw new HttpRefusal(400, '请求格式有误');

@@ -79,7 +79,8 @@ async function readFiles(folder: string, rewrite?: Rewrite): Promise<Map<string,
   return new Map(await Promise.all(files));
 }
 
-function readPath(url: string): string {
+/** The decoded path of a request. */
+export function readPath(url: string): string {
   const [path = '/'] = url.split('?');
   try {
     return decodeURIComponent(path);

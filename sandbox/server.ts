@@ -1,11 +1,14 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
+import { registerAdBanner } from './api/ad-banner';
+import { registerCos } from './api/cos';
 import { registerIm } from './api/im';
 import { registerLogin } from './api/login';
 import { ApiRouter } from './api-router';
 import { serveBuiltApp } from './built-app';
 import { attachImRelay } from './im-relay';
-import { answerImage } from './images';
+import { answerImage, IMAGES_PATH } from './images';
 import { Loopback, portOf } from './loopback';
+import { BUCKET_PATH } from './object-storage';
 import { answerAtTheDoor, isForeign } from './own-app-only';
 import { addressChanger, BUILT_PORTS, localSettings, type Places } from './places';
 import { openAnalytics } from './vendor-analytics';
@@ -76,9 +79,14 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
     },
   });
   registerIm(router, world);
+  registerAdBanner(router, urlOf(ports.site));
+  registerCos(router, world, {
+    bucketUrl: urlOf(ports.vendors) + BUCKET_PATH,
+    imagesUrl: urlOf(ports.api) + IMAGES_PATH,
+  });
   serve(api, (request, response) =>
-    request.url?.startsWith('/images/')
-      ? answerImage(request, response)
+    request.url?.startsWith(IMAGES_PATH)
+      ? answerImage(world, request, response)
       : router.answer(request, response),
   );
 
@@ -89,6 +97,7 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   serve(vendors, (request, response) => {
     if (request.url?.startsWith('/push')) return answerPush(request, response);
     if (request.url?.startsWith('/analytics')) return answerAnalytics(request, response);
+    if (request.url?.startsWith(BUCKET_PATH)) return world.objects.answerPut(request, response);
     return answerPushVendorSite(request, response);
   });
   vendors.on('upgrade', (request, socket) => {

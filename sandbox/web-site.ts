@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { openInAppPage } from './site/open-in-app';
+import { pilotCoursePage } from './site/pilot-course';
 import { privacyPage } from './site/privacy';
 import { pushPolicyPage } from './site/push-policy';
 import { servicePage } from './site/service';
@@ -11,6 +12,7 @@ export function answerWebSite(request: IncomingMessage, response: ServerResponse
   const [path = ''] = (request.url ?? '').split('?');
   if (path === '/service.html') return sendPage(response, servicePage);
   if (path === '/privacy.html') return sendPage(response, privacyPage);
+  if (path === '/pilot-course') return sendPage(response, pilotCoursePage);
   if (SHARED_LINK.test(path)) return sendPage(response, openInAppPage);
   sendMissing(response);
 }

@@ -1,5 +1,6 @@
 import { Conversations } from './im-conversations';
 import { talkBeforeStart } from './im-talk-before-start';
+import { ObjectStorage } from './object-storage';
 import { Sessions } from './sessions';
 import { SmsCodes } from './sms-codes';
 
@@ -29,6 +30,7 @@ export interface World {
   sessions: Sessions;
   smsCodes: SmsCodes;
   conversations: Conversations;
+  objects: ObjectStorage;
   /** An id of 19 digits, too long for a JavaScript number. */
   nextId(): bigint;
 }
@@ -74,6 +76,7 @@ export function createWorld(accessTokenSeconds: number): World {
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
     conversations,
+    objects: new ObjectStorage(),
     nextId,
   };
 }

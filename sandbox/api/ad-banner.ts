@@ -1,0 +1,48 @@
+import type { ApiRouter } from '../api-router';
+
+/** An app route opens as a screen, a page of the web site as one, and the others show their picture. */
+const BANNERS = [
+  { name: 'spraying', title: '秋收之前，再飞防一遍' },
+  { name: 'lifting', title: '山上的物资，一趟吊到位' },
+  { name: 'cleaning', title: '高楼外墙，不搭架也能洗' },
+  { name: 'parts', title: '无人机配件到货上架', route: '/user/mall' },
+  { name: 'course', title: '飞手考证班，周周开飞', page: '/pilot-course' },
+  { name: 'invite', title: '邀请飞手，一起接单' },
+] as const;
+
+type BannerName = (typeof BANNERS)[number]['name'];
+
+const POSITIONS: Record<string, readonly BannerName[]> = {
+  '001': ['spraying', 'parts', 'lifting', 'cleaning'],
+  '002': ['course', 'spraying', 'invite'],
+  '003': ['lifting', 'course', 'parts'],
+  '004': ['invite', 'course'],
+  '005': ['parts', 'spraying', 'course'],
+  '006': ['parts', 'spraying'],
+  '007': ['course'],
+  '008': ['parts', 'invite'],
+  '009': ['parts'],
+  '010': ['parts'],
+  '011': ['invite', 'course', 'lifting'],
+};
+
+const FIRST_ID = 1873920456200000101n;
+
+/** Open to everybody: advertisements know nothing of who looks at them. */
+export function registerAdBanner(router: ApiRouter, siteUrl: string) {
+  router.openPost('/api/v1/adBanner/list', ({ body }) => {
+    const names = POSITIONS[String(body.tagId)] ?? [];
+    const list = names.map((name) => {
+      const index = BANNERS.findIndex((banner) => banner.name === name);
+      const banner = BANNERS[index];
+      return {
+        id: FIRST_ID + BigInt(index),
+        title: banner.title,
+        imageUrl: `banners/${name}.svg`,
+        jumpType: 'page' in banner ? 1 : 0,
+        jumpUrl: 'page' in banner ? siteUrl + banner.page : 'route' in banner ? banner.route : '',
+      };
+    });
+    return { list };
+  });
+}

@@ -1,0 +1,5 @@
+export interface FormFile {
+  uri: string;
+  name: string;
+  type: string;
+}

@@ -1,0 +1,15 @@
+export { fetchStsCredentials, type StsCredentials } from '@/services/api/cos';
+export { buildCosObjectUrl, generateCosObjectKey } from './cos-object';
+export { getFileExtension, resolveFileName, resolveMimeType } from './file-type';
+export { mapWithConcurrency } from './map-with-concurrency';
+export { type PickedImage, pickMultipleImages, pickSingleImage, takePhoto } from './pick-images';
+export { clearStsCache, getStsCredentials } from './sts-cache';
+export type { UploadAsset, UploadOptions, UploadResult } from './types';
+export { buildUploadFormData, normalizeUploadResult } from './upload-form';
+export {
+  uploadImages,
+  uploadImagesToCos,
+  uploadImagesToCosWithCredentials,
+  uploadImagesViaBackend,
+} from './upload-images';
+export { uriToBlob } from './uri-to-blob';

@@ -1,0 +1,73 @@
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import { explainBeforePermission } from '@/services/explain-before-permission';
+
+export interface PickedImage {
+  uri: string;
+  /** In pixels; 0 when unknown. */
+  width: number;
+  height: number;
+  /** The addresses that browsers give tell neither name nor type. */
+  fileName?: string;
+  mimeType?: string;
+}
+
+const DEFAULT_SELECTION_LIMIT = 9;
+const ONE_IMAGE: ImagePickerOptions = {
+  mediaTypes: 'images',
+  allowsEditing: false,
+  aspect: [4, 3],
+  quality: 1,
+};
+
+export async function pickSingleImage(): Promise<PickedImage | undefined> {
+  if (!(await mayReadLibrary())) return undefined;
+  return toImages(await launchImageLibraryAsync(ONE_IMAGE))[0];
+}
+
+export async function pickMultipleImages(
+  selectionLimit = DEFAULT_SELECTION_LIMIT,
+): Promise<PickedImage[]> {
+  if (!(await mayReadLibrary())) return [];
+  const result = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsMultipleSelection: true,
+    selectionLimit,
+    quality: 1,
+  });
+  // Browsers know no limit.
+  return toImages(result).slice(0, selectionLimit);
+}
+
+export async function takePhoto(): Promise<PickedImage | undefined> {
+  const isAllowed =
+    (await getCameraPermissionsAsync()).granted ||
+    ((await explainBeforePermission('camera')) && (await requestCameraPermissionsAsync()).granted);
+  return isAllowed ? toImages(await launchCameraAsync(ONE_IMAGE))[0] : undefined;
+}
+
+async function mayReadLibrary(): Promise<boolean> {
+  if ((await getMediaLibraryPermissionsAsync()).granted) return true;
+  if (!(await explainBeforePermission('storage'))) return false;
+  return (await requestMediaLibraryPermissionsAsync()).granted;
+}
+
+function toImages({ assets }: ImagePickerResult): PickedImage[] {
+  return (assets ?? [])
+    .filter(({ uri, type }) => uri && type !== 'video')
+    .map(({ uri, width, height, fileName, mimeType }) => ({
+      uri,
+      width: width ?? 0,
+      height: height ?? 0,
+      fileName: fileName ?? undefined,
+      mimeType,
+    }));
+}

@@ -1,0 +1,32 @@
+import { type AppRole, getCurrentRole } from '@/core/storage';
+import { fetchStsCredentials, type StsCredentials } from '@/services/api/cos';
+
+const SPARE_MS = 60_000;
+const UNKNOWN_VALIDITY_MS = 30 * 60_000;
+/** Smaller times are in seconds. */
+const FIRST_MILLISECONDS = 99_999_999_999;
+
+const cache = new Map<AppRole, { credentials: StsCredentials; expiresAt: number }>();
+
+export async function getStsCredentials(role = getCurrentRole()): Promise<StsCredentials> {
+  const cached = cache.get(role);
+  if (cached && Date.now() + SPARE_MS < cached.expiresAt) return cached.credentials;
+  const credentials = await fetchStsCredentials({ role, showLoading: false });
+  cache.set(role, { credentials, expiresAt: parseExpiredTime(credentials.expiredTime) });
+  return credentials;
+}
+
+/** Without a role, forgets the credentials of both. */
+export function clearStsCache(role?: AppRole): void {
+  if (role) cache.delete(role);
+  else cache.clear();
+}
+
+/** In milliseconds since the epoch. */
+export function parseExpiredTime(value: unknown): number {
+  const text = String(value ?? '').trim();
+  const isNumber = typeof value === 'number' || /^\d+$/.test(text);
+  const time = isNumber ? Number(text) : Date.parse(text);
+  if (Number.isNaN(time)) return Date.now() + UNKNOWN_VALIDITY_MS;
+  return isNumber && time < FIRST_MILLISECONDS ? time * 1000 : time;
+}

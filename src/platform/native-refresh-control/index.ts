@@ -1,0 +1,2 @@
+/** Whether the platform draws a refresh control of its own. */
+export const hasNativeRefreshControl = true;

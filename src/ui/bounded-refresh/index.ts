@@ -1,0 +1,5 @@
+export {
+  BoundedRefreshScrollView,
+  type BoundedRefreshScrollViewProps,
+} from './bounded-refresh-scroll-view';
+export { BOUNDED_REFRESH_HEADER_HEIGHT } from './pull-sizes';

@@ -11,6 +11,7 @@ import { AlertHost } from '@/platform/alert';
 import { AppFrame } from '@/platform/app-frame';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { ImagePreviewSheet } from '@/ui/image-preview';
 import { LoadingProvider } from '@/ui/loading';
 import { FeedbackProvider, ToastLayer } from '@/ui/toast';
 import { ErrorBoundary } from './error-boundary';
@@ -59,6 +60,7 @@ export function RootLayout() {
                           onConfirm={handleConfirm}
                         />
                       )}
+                      <ImagePreviewSheet />
                       {splashShown && <IntroSplash onDone={endSplash} />}
                     </HttpProvider>
                   </FeedbackProvider>

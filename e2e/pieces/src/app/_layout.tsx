@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/platform/alert';
+import { ImagePreviewSheet } from '@/ui/image-preview';
 import { LoadingProvider } from '@/ui/loading';
 import { FeedbackProvider, ToastLayer } from '@/ui/toast';
 
@@ -11,6 +12,7 @@ export default function PiecesLayout() {
       <LoadingProvider>
         <FeedbackProvider>
           <Stack screenOptions={{ headerShown: false }} />
+          <ImagePreviewSheet />
         </FeedbackProvider>
       </LoadingProvider>
       <AlertHost>

@@ -1,0 +1,79 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getAppWidth } from '@/platform/app-frame';
+import { AppNavBar } from '@/ui/app-nav-bar';
+import { Button } from '@/ui/button';
+import { previewImages } from '@/ui/image-preview';
+import { resolveImageUrls } from '@/ui/image-url';
+import { LightStatusBar } from '@/ui/light-status-bar';
+import { colors, darkTheme, spacing, typography } from '@/ui/theme';
+import { DetailImage } from './detail-image';
+
+type ImageDetailParams = {
+  /** Several addresses, joined by semicolons. */
+  urls?: string | string[];
+  url?: string | string[];
+  title?: string;
+};
+
+/** Shows images below each other; each opens in the preview. */
+export function ImageDetailPage() {
+  const { urls, url, title } = useLocalSearchParams<ImageDetailParams>();
+  // A parameter that is there twice comes as a list.
+  const images = resolveImageUrls(urls ? [urls].flat().join(';').split(';') : [url].flat());
+  const [width] = useState(getAppWidth);
+  const { top, bottom } = useSafeAreaInsets();
+
+  if (images.length === 0) return <InvalidLink />;
+  return (
+    <View style={styles.page}>
+      <LightStatusBar />
+      <AppNavBar
+        backgroundColor={colors.background}
+        borderBottom={false}
+        style={{ paddingTop: top + 8 }}
+        title={title || '图片详情'}
+        tone="dark"
+      />
+      <ScrollView
+        contentContainerStyle={{ paddingBottom: bottom }}
+        maximumZoomScale={3}
+        minimumZoomScale={1}
+        showsVerticalScrollIndicator={false}
+      >
+        {images.map((uri, index) => (
+          <DetailImage
+            // biome-ignore lint/suspicious/noArrayIndexKey: an image may be there twice.
+            key={index}
+            label={`查看第 ${index + 1} 张图片`}
+            onPress={() => previewImages(images, index)}
+            uri={uri}
+            width={width}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function InvalidLink() {
+  return (
+    <View style={[styles.page, styles.centred]}>
+      <LightStatusBar />
+      <Text style={styles.text}>图片链接无效</Text>
+      <Button
+        color={darkTheme.surfaceMuted}
+        onPress={() => (router.canGoBack() ? router.back() : router.replace('/'))}
+        title="返回"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  centred: { alignItems: 'center', justifyContent: 'center', gap: spacing.md },
+  text: { color: colors.textSecondary, fontSize: typography.body },
+});

@@ -1,0 +1,32 @@
+import type { Press } from './press';
+import { screenPoint } from './screen-point';
+import type { ZoomActions } from './zoom-actions';
+
+export function watchMouse(
+  element: HTMLElement,
+  press: Press,
+  actions: ZoomActions,
+  signal: AbortSignal,
+) {
+  const down = (event: MouseEvent) => {
+    if (event.button !== 0) return;
+    // The browser would mark the picture like a text.
+    event.preventDefault();
+    // Else the list around would turn the page by the same drag.
+    if (actions.canPan.value) event.stopPropagation();
+    press.down(screenPoint(event));
+    // The mouse may leave the area with its button held.
+    const released = new AbortController();
+    const untilReleased = { signal: AbortSignal.any([signal, released.signal]) };
+    window.addEventListener('mousemove', (move) => press.move(screenPoint(move)), untilReleased);
+    window.addEventListener(
+      'mouseup',
+      () => {
+        released.abort();
+        press.up();
+      },
+      untilReleased,
+    );
+  };
+  element.addEventListener('mousedown', down, { signal });
+}

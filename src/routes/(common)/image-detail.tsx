@@ -1,0 +1,1 @@
+export { ImageDetailPage as default } from '@/features/app-shell/image-detail/image-detail-page';

@@ -1,0 +1,2 @@
+export { ImagePreviewSheet } from './image-preview-sheet';
+export { previewImages } from './preview-slot';

@@ -1,0 +1,123 @@
+import { Image } from 'expo-image';
+import X from 'lucide-react-native/icons/x';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GestureRoot } from '@/platform/gesture-root';
+import { Icon } from '@/ui/icon';
+import { layout, palette, radii, spacing, typography } from '@/ui/theme';
+import { PageStrip } from './page-strip';
+
+/** The second press of a double click that opened the preview lands on it, and must not close it. */
+const OPENING_MS = 800;
+
+interface PreviewPagesProps {
+  images: string[];
+  initialIndex: number;
+  onClose: () => void;
+}
+
+export function PreviewPages({ images, initialIndex, onClose }: PreviewPagesProps) {
+  const [currentIndex, setCurrentIndex] = useState(initialIndex);
+  const [lockedIndex, setLockedIndex] = useState<number>();
+  const openedAt = useRef(Number.POSITIVE_INFINITY);
+  const { width, height } = useWindowDimensions();
+  const viewport = useMemo(() => ({ width, height }), [width, height]);
+  const insets = useSafeAreaInsets();
+
+  useEffect(() => {
+    openedAt.current = Date.now();
+  }, []);
+
+  const closeByTap = useCallback(() => {
+    if (Date.now() - openedAt.current > OPENING_MS) onClose();
+  }, [onClose]);
+
+  const changeLock = useCallback((index: number, locked: boolean) => {
+    setLockedIndex((last) => {
+      if (locked) return index;
+      return last === index ? undefined : last;
+    });
+  }, []);
+
+  useEffect(() => {
+    const near = images.slice(Math.max(0, currentIndex - 1), currentIndex + 2);
+    Image.prefetch(near, 'memory-disk').catch(() => {});
+  }, [images, currentIndex]);
+
+  return (
+    <GestureRoot style={styles.backdrop}>
+      <PageStrip
+        currentIndex={currentIndex}
+        images={images}
+        locked={lockedIndex === currentIndex}
+        onClose={closeByTap}
+        onCurrentIndexChange={setCurrentIndex}
+        onScrollLockChange={changeLock}
+        viewport={viewport}
+      />
+      <Pressable
+        aria-label="关闭图片预览"
+        onPress={onClose}
+        role="button"
+        style={({ pressed }) => [
+          styles.close,
+          { top: Math.max(insets.top, 8) + 4 },
+          pressed && styles.pressed,
+        ]}
+      >
+        <Icon color={palette.white} icon={X} />
+      </Pressable>
+      <View style={[styles.footer, { bottom: Math.max(insets.bottom, 12) + 8 }]}>
+        {images.length > 1 ? (
+          <Text aria-live="polite" style={[styles.note, styles.counter]}>
+            {currentIndex + 1} / {images.length}
+          </Text>
+        ) : null}
+        <Text style={styles.note}>双击或双指缩放 · 长按保存</Text>
+      </View>
+    </GestureRoot>
+  );
+}
+
+/** Readable on white pictures too. */
+const SHADE = 'rgba(18, 18, 22, 0.56)';
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: '#000' },
+  close: {
+    position: 'absolute',
+    right: spacing.sm,
+    width: layout.minTouchTarget,
+    height: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.pill,
+    backgroundColor: SHADE,
+  },
+  pressed: { opacity: 0.6 },
+  footer: {
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    alignItems: 'center',
+    gap: spacing.xs,
+    pointerEvents: 'none',
+  },
+  note: {
+    overflow: 'hidden',
+    paddingHorizontal: spacing.sm,
+    paddingVertical: spacing.xxs,
+    borderRadius: radii.pill,
+    backgroundColor: SHADE,
+    color: 'rgba(255, 255, 255, 0.78)',
+    fontSize: typography.footnote,
+    lineHeight: 18,
+  },
+  counter: {
+    color: palette.white,
+    fontSize: typography.secondary,
+    fontVariant: ['tabular-nums'],
+    fontWeight: '600',
+  },
+});

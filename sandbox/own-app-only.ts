@@ -1,14 +1,17 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { IMAGES_PATH } from './images';
 
 /**
  * Every page in the same browser can send requests to this machine, and a foreign host name can be
  * made to point here. Only the app's own origin is served, under the loopback address alone.
+ * Pictures may stand in any page: the frames that show merchants' markup have no origin at all.
  */
 export function isForeign(request: IncomingMessage, appOrigin: string): boolean {
   const { host, origin } = request.headers;
   // Phones name the service itself as the origin of their sockets.
   const trusted = [undefined, appOrigin, `http://${ownHost(request)}`];
-  return host !== ownHost(request) || !trusted.includes(origin);
+  const isPicture = isRead(request) && request.url?.startsWith(IMAGES_PATH);
+  return host !== ownHost(request) || !(isPicture || trusted.includes(origin));
 }
 
 /** Answers what must not go further: foreign requests and the browser's questions before a call. */

@@ -1,0 +1,52 @@
+import { expect, piecesTest as test } from './app';
+
+test('banners turn round and round, follow the mouse and open what they show', async ({ page }) => {
+  const banner = (title: string) => page.getByRole('button', { name: title });
+  const isInPlace = (title: string) =>
+    expect.poll(() => banner(title).boundingBox()).toMatchObject({ x: 16, y: 16, width: 343 });
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(from, 80);
+    await page.mouse.down();
+    await page.mouse.move(to, 80, { steps: 5 });
+    await page.mouse.up();
+  };
+
+  await page.goto('/banners');
+  await isInPlace('秋收之前');
+  await isInPlace('无人机配件');
+
+  await drag(100, 300);
+  await isInPlace('秋收之前');
+  await drag(100, 300);
+  await isInPlace('高楼外墙');
+  await drag(300, 100);
+  await isInPlace('秋收之前');
+
+  await banner('秋收之前').click();
+  await page.getByRole('dialog').getByRole('button', { name: '关闭' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await drag(300, 100);
+  await banner('无人机配件').click();
+  await expect(page).toHaveURL('/user/mall');
+});
+
+test("a merchant's page takes the room that it needs, and reaches nothing else", async ({
+  page,
+}) => {
+  await page.goto('/rich-text');
+  const frame = page.locator('iframe');
+  const markup = page.frameLocator('iframe');
+  const cutOff = () =>
+    markup.locator('html').evaluate((root) => root.scrollHeight - root.clientHeight);
+
+  await expect(markup.getByRole('img')).toHaveJSProperty('complete', true);
+  await expect.poll(cutOff).toBe(0);
+  const { width, height } = (await markup.getByRole('img').boundingBox()) ?? {};
+  expect([width, height]).toEqual([343, expect.closeTo(343 / 2.5, 0)]);
+
+  await page.getByRole('button', { name: '短文' }).click();
+  await expect(frame).toHaveCSS('height', '24px');
+
+  await page.getByRole('button', { name: '外来脚本' }).click();
+  await expect(markup.getByText('存储够不着，页面够不着，地址够不着')).toBeVisible();
+});

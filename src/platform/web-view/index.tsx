@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { ForeignPageProps } from './foreign-page-props';
+
+/** What a link may open. The view would show an error of its own in place of the page for the rest. */
+const WEB_ADDRESS = /^(https?|about|data|blob):/i;
+/** Everything: the view hands an address that isn't listed to whatever app opens it. */
+const ANY_ORIGIN = ['*'];
+
+/** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */
+export function ForeignPage({ html, script, onMessage }: ForeignPageProps) {
+  const source = useMemo(() => ({ html }), [html]);
+  return (
+    <WebView
+      allowsInlineMediaPlayback
+      bounces={false}
+      injectedJavaScript={`${script};true;`}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      onShouldStartLoadWithRequest={({ url }) => WEB_ADDRESS.test(url)}
+      originWhitelist={ANY_ORIGIN}
+      overScrollMode="never"
+      scrollEnabled={false}
+      setSupportMultipleWindows={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      source={source}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,37 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { ForeignPageProps } from './foreign-page-props';
+
+/** Without a base of its own, links would lead to paths of this site. */
+const HEAD = (script: string) => `<base href="about:srcdoc"><script>
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
+  document.addEventListener('click', ({ target }) => target.closest('a')?.removeAttribute('target'), true);
+  document.addEventListener('DOMContentLoaded', () => { ${script} });
+</script>`;
+
+/** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */
+export function ForeignPage({ html, script, onMessage }: ForeignPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  // Before the browser draws, or the page's first message could come too early.
+  useLayoutEffect(() => {
+    const receive = ({ source, data }: MessageEvent<unknown>) => {
+      if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [onMessage]);
+
+  return (
+    <iframe
+      ref={frame}
+      referrerPolicy="no-referrer"
+      sandbox="allow-scripts"
+      scrolling="no"
+      srcDoc={html.replace('<head>', (head) => head + HEAD(script))}
+      style={FRAME_STYLE}
+      title="图文介绍"
+    />
+  );
+}
+
+const FRAME_STYLE = { width: '100%', height: '100%', border: 0 };

@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { AnalyticsEvent, trackEventData } from '@/services/analytics';
+import type { BannerItem, BannerTagId } from '@/services/api/ad-banner';
+import { layout } from '@/ui/theme';
+import { BannerPage } from './banner-page';
+import { BANNER_SCENES } from './banner-positions';
+import { EndlessPages } from './endless-pages';
+import { openBanner } from './open-banner';
+import { useBanners } from './use-banners';
+
+interface BannerCarouselProps {
+  width: number;
+  /** The place whose banners the server gives. */
+  tagId?: BannerTagId;
+  /** Shown when there is no `tagId`. */
+  data?: BannerItem[];
+  /** Each change loads the banners again. */
+  refreshKey?: unknown;
+  contentFit?: 'cover' | 'contain';
+}
+
+export function BannerCarousel({
+  width,
+  tagId,
+  data = [],
+  refreshKey,
+  contentFit = 'cover',
+}: BannerCarouselProps) {
+  const loaded = useBanners(tagId, refreshKey);
+  const banners = tagId ? loaded : data;
+  const seen = useRef(new Set<string>());
+  const guard = useNavigationGuard();
+
+  const report = (action: 'click' | 'impression', { id, title }: BannerItem) => {
+    const scene = tagId && BANNER_SCENES[tagId];
+    if (scene) trackEventData(AnalyticsEvent.AdInteraction, { action, title, ad_id: id, scene });
+    return scene !== undefined;
+  };
+
+  const countImpression = (index: number) => {
+    const banner = banners[index];
+    if (!banner || seen.current.has(banner.id)) return;
+    if (report('impression', banner)) seen.current.add(banner.id);
+  };
+
+  const press = (banner: BannerItem) =>
+    guard(() => {
+      report('click', banner);
+      openBanner(banner);
+    });
+
+  if (banners.length === 0) return null;
+  return (
+    <EndlessPages
+      count={banners.length}
+      height={width / layout.bannerAspectRatio}
+      onSettle={countImpression}
+      renderPage={(index, shown) => (
+        <BannerPage
+          banner={banners[index]}
+          contentFit={contentFit}
+          onPress={() => press(banners[index])}
+          shown={shown}
+        />
+      )}
+      width={width}
+    />
+  );
+}

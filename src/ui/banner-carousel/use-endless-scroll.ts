@@ -1,0 +1,92 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+/** No scroll event for so long: the strip rests. The browser has no event of its own for that. */
+const REST_MS = 100;
+
+interface EndlessScrollOptions {
+  count: number;
+  width: number;
+  /** False while another screen covers this one. */
+  inView: boolean;
+  onSettle(index: number): void;
+}
+
+/**
+ * Moves a strip of pages with a copy of the last one in front and a copy of the first one behind. Where
+ * it comes to rest on a copy, it jumps to the page itself, which looks the same.
+ */
+export function useEndlessScroll({ count, width, inView, onSettle }: EndlessScrollOptions) {
+  const scroller = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const moving = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const holders = useRef(new Set<string>());
+  const [held, setHeld] = useState(false);
+  const [settled, setSettled] = useState(0);
+  const copies = count > 1 ? 1 : 0;
+  const page = Math.min(settled, count - 1);
+
+  const jump = (target: number) => {
+    offset.current = target;
+    scroller.current?.scrollTo({ x: target, animated: false });
+  };
+
+  const leaveCopy = () => {
+    if (copies === 0) return;
+    const position = offset.current / width;
+    if (position < 0.01) jump(offset.current + count * width);
+    else if (position > count + 0.99) jump(offset.current - count * width);
+  };
+
+  const settle = () => {
+    if (holders.current.size > 0) return;
+    moving.current = false;
+    leaveCopy();
+    const index = Math.round(offset.current / width) - copies;
+    setSettled(index);
+    onSettle(index);
+  };
+
+  const settleSoon = () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(settle, REST_MS);
+  };
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    // The browser lays a covered screen out no more, which looks like a move to the start.
+    if (nativeEvent.layoutMeasurement.width === 0) return;
+    // A jump reports itself too.
+    if (!moving.current && Math.abs(x - offset.current) < 1) return;
+    moving.current = true;
+    offset.current = x;
+    settleSoon();
+  };
+
+  const hold = (holder: string, holds: boolean) => {
+    if (holds) holders.current.add(holder);
+    else holders.current.delete(holder);
+    const isHeld = holders.current.size > 0;
+    setHeld(isHeld);
+    if (isHeld) leaveCopy();
+    if (moving.current && !isHeld) settleSoon();
+  };
+
+  const turn = (animated: boolean) => {
+    if (count === 1) onSettle(0);
+    else if (!moving.current) {
+      scroller.current?.scrollTo({ x: (page + copies + 1) * width, animated });
+    }
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only these move the pages from under it
+  useLayoutEffect(() => {
+    if (!inView) return;
+    moving.current = false;
+    jump((page + copies) * width);
+    return () => clearTimeout(rest.current);
+  }, [count, width, inView]);
+
+  return { scroller, page, copies, held, hold, onScroll, turn };
+}

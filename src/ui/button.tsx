@@ -1,4 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type ViewStyle,
+} from 'react-native';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
 interface ButtonProps {
@@ -6,6 +13,9 @@ interface ButtonProps {
   onPress: () => void;
   color?: string;
   titleColor?: string;
+  /** Shows a spinner in place of the title. */
+  busy?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -14,20 +24,31 @@ export function Button({
   onPress,
   color = lightTheme.primary,
   titleColor = palette.white,
+  busy = false,
+  disabled = false,
   style,
 }: ButtonProps) {
+  const blocked = disabled || busy;
   return (
     <Pressable
+      aria-busy={busy}
+      aria-label={title}
+      disabled={blocked}
       onPress={onPress}
       role="button"
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: color },
         pressed && styles.pressed,
+        blocked && styles.blocked,
         style,
       ]}
     >
-      <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+      {busy ? (
+        <ActivityIndicator color={titleColor} size="small" />
+      ) : (
+        <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+      )}
     </Pressable>
   );
 }
@@ -41,5 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
   },
   pressed: { opacity: 0.7 },
+  blocked: { opacity: 0.5 },
   title: { fontSize: typography.body, fontWeight: '600' },
 });

@@ -4,7 +4,11 @@ import { Stack } from 'expo-router';
 export function CommonLayout() {
   return (
     <Stack screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="refresh-list-demo" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="login" options={{ animation: 'fade' }} />
+      <Stack.Screen name="profile/loading-debug" options={{ animation: 'slide_from_right' }} />
+      <Stack.Screen name="demo1" options={{ animation: 'slide_from_right' }} />
+      <Stack.Screen name="demo2" options={{ animation: 'slide_from_right' }} />
     </Stack>
   );
 }

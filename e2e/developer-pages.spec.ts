@@ -1,0 +1,89 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, piecesTest, test } from './app';
+import { skipSplash, startLoggedIn } from './steps';
+
+const PICTURES = ['assets/images/app/icon.png', 'assets/images/app/splash-logo.png'];
+const KEY = String.raw`uploads/\d{8}/\d+_[0-9a-z]{8}\.png`;
+
+test('demo pages answer each other, talk, and upload pictures both ways', async ({
+  page,
+  sandbox,
+}) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.goto('/demo1');
+  await skipSplash(page);
+
+  await press(page, '打开 demo2');
+  await page.goBack();
+  await expect(seen(page, '尚未收到回传')).toBeVisible();
+  await press(page, '打开 demo2');
+  await page.getByPlaceholder('请输入...').fill(' 改过的值 ');
+  await press(page, '打开 demo3');
+  await press(page, '广播消息');
+  await press(page, '计数器 +1');
+  await page.goBack();
+  await expect(seen(page, '来自 demo3 的广播消息')).toBeVisible();
+  await press(page, '确认回传');
+  await expect(seen(page, 'confirmed=true value=改过的值')).toBeVisible();
+  await expect(seen(page, '来自 demo3 的广播消息')).toBeVisible();
+
+  await choose(page, button(page, '选择多张图片'), PICTURES);
+  await expect(seen(page, '已选择的图片 (2)')).toBeVisible();
+  await press(page, '后端上传');
+  await expect(seen(page, /^1\. http.*\.png$/)).toBeVisible();
+  await press(page, 'COS 直传');
+  await expect(seen(page, new RegExp(`^2\\. ${KEY}$`))).toBeVisible();
+});
+
+test('the list demo loads its post, and again when it is pulled', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.goto('/refresh-list-demo');
+  await skipSplash(page);
+  await expect(seen(page, '示例文章 #1')).toBeVisible();
+  await expect(seen(page, '没有更多了')).toBeVisible();
+
+  await page.mouse.move(180, 300);
+  await page.mouse.down();
+  await page.mouse.move(180, 560, { steps: 10 });
+  await expect(seen(page, '松开刷新')).toBeVisible();
+  await page.mouse.up();
+  await expect(seen(page, '正在更新')).toBeVisible();
+  await expect(seen(page, '已更新')).toBeVisible();
+  await expect(seen(page, '已更新')).toBeHidden();
+});
+
+piecesTest('an upload field gives the keys of its pictures', async ({ page, sandbox }) => {
+  const { token } = sandbox.world.sessions.start(sandbox.world.ready.user, 'user');
+  await page.goto(`/upload?token=${token}`);
+  const field = page.getByRole('group', { name: '最多三张' });
+  let letUploadsGo = () => {};
+  const held = new Promise<void>((go) => {
+    letUploadsGo = go;
+  });
+  await page.route('**/api/v1/cos/sts', async (route) => {
+    await held;
+    await route.continue();
+  });
+
+  await choose(page, field.getByRole('button', { name: '添加图片' }), PICTURES);
+  await expect(page.getByText('正在上传...')).toBeVisible();
+  letUploadsGo();
+  await expect(field.getByRole('status')).toHaveText(new RegExp(`^提交：${KEY} ${KEY}$`));
+  await expect(page.getByText('正在上传...')).toBeHidden();
+
+  await field.getByRole('button', { name: '删除图片' }).first().click();
+  await expect(field.getByRole('status')).toHaveText(new RegExp(`^提交：${KEY}$`));
+  await expect(field.getByRole('button', { name: '预览图片' })).toHaveCount(1);
+});
+
+/** Pages below the one in front stay in the document. */
+const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const press = (page: Page, name: string) => button(page, name).click();
+
+async function choose(page: Page, opener: Locator, files: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(files);
+}

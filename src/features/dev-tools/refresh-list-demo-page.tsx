@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppNavBar } from '@/ui/app-nav-bar';
+import { LightStatusBar } from '@/ui/light-status-bar';
+import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
+import { firstLevelTheme, layout, lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { type DemoPost, fetchDemoPostsPage } from './demo-posts';
+
+export function RefreshListDemoPage() {
+  const { bottom } = useSafeAreaInsets();
+  const posts = usePaginatedList({ pageSize: 10, fetchPage: fetchDemoPostsPage });
+  return (
+    <View style={styles.screen}>
+      <LightStatusBar />
+      <AppNavBar
+        backgroundColor={lightTheme.danger}
+        borderBottom={false}
+        title="列表示例"
+        titleColor={palette.white}
+      />
+      <PaginatedFlatList
+        {...toPaginatedFlatListProps(posts)}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.md }]}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <PostCard post={item} />}
+      />
+    </View>
+  );
+}
+
+function PostCard({ post }: { post: DemoPost }) {
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title}>{post.title}</Text>
+      <Text numberOfLines={2} style={styles.body}>
+        {post.body}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: firstLevelTheme.content },
+  content: { gap: spacing.sm, padding: layout.pagePadding },
+  card: {
+    gap: spacing.xs,
+    padding: layout.cardPadding,
+    borderColor: firstLevelTheme.border,
+    borderRadius: firstLevelTheme.contentRadius,
+    borderWidth: 1,
+    backgroundColor: firstLevelTheme.surface,
+  },
+  title: { color: firstLevelTheme.text, fontSize: typography.title, fontWeight: '700' },
+  body: { color: firstLevelTheme.textSecondary, fontSize: typography.secondary, lineHeight: 21 },
+});

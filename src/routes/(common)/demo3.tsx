@@ -1,0 +1,1 @@
+export { Demo3Page as default } from '@/features/dev-tools/demo3-page';

@@ -1,0 +1,1 @@
+export { LoadingDebugPage as default } from '@/features/dev-tools/loading-debug-page';

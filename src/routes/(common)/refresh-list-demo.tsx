@@ -1,0 +1,1 @@
+export { RefreshListDemoPage as default } from '@/features/dev-tools/refresh-list-demo-page';

@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { previewImages } from '@/ui/image-preview';
+import { useSingleRun } from '@/ui/use-single-run';
+import { addImages } from './add-images';
+import { AddTile } from './add-tile';
+import { ImageThumb } from './image-thumb';
+import { getShownAddress, type UploadedImage } from './uploaded-image';
+
+interface ImageUploadProps {
+  images: UploadedImage[];
+  onImagesChange: (images: UploadedImage[]) => void;
+  /** Gets what a form submits. */
+  onUrlsChange?: (urls: string[]) => void;
+  /** At most one picture, whatever `maxCount` says. */
+  single?: boolean;
+  maxCount?: number;
+  imageSize?: number;
+  imageBorderRadius?: number;
+  enablePreview?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ImageUpload({
+  images,
+  onImagesChange,
+  onUrlsChange,
+  single = false,
+  maxCount = 9,
+  imageSize = 80,
+  imageBorderRadius = 8,
+  enablePreview = true,
+  style,
+}: ImageUploadProps) {
+  const { run } = useSingleRun();
+  const room = (single ? 1 : maxCount) - images.length;
+  const addresses = images.map(getShownAddress);
+  const look = { size: imageSize, borderRadius: imageBorderRadius };
+
+  function change(list: UploadedImage[]) {
+    onImagesChange(list);
+    onUrlsChange?.(list.map(({ url }) => url).filter(Boolean));
+  }
+
+  async function add() {
+    const added = await addImages(room, single);
+    if (added.length > 0) change([...images, ...added]);
+  }
+
+  return (
+    <View style={[styles.grid, style]}>
+      {(single ? addresses.slice(0, 1) : addresses).map((address, index) => (
+        <ImageThumb
+          {...look}
+          enablePreview={enablePreview}
+          key={keyOf(addresses, index)}
+          onPress={() => previewImages(addresses, index)}
+          onRemove={() => change(images.filter((_, position) => position !== index))}
+          uri={address}
+        />
+      ))}
+      {room > 0 && (
+        <AddTile {...look} label={single ? '选择图片' : '添加图片'} onPress={() => run(add)} />
+      )}
+    </View>
+  );
+}
+
+/** Stays with its picture when one before it goes, or the rest would load again. */
+function keyOf(addresses: string[], index: number): string {
+  const address = addresses[index];
+  const sameBefore = addresses.slice(0, index).filter((other) => other === address).length;
+  return `${sameBefore} ${address}`;
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+});

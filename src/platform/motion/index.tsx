@@ -1,5 +1,6 @@
 // Values that move while the script thread is busy. Whatever reads or sets them on the way runs beside
-// that thread: it begins with 'worklet' and reaches the script through `callScript` alone.
+// that thread: it begins with 'worklet' and reaches the script through `callScript` alone. The compiler
+// adds the word to callbacks that stand in the building of a gesture.
 import type { ViewProps } from 'react-native';
 import Animated, {
   cancelAnimation,

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { ScrollView } from 'react-native';
 import { slideTo } from '@/platform/motion/index.web';
 import { MotionValue } from '@/platform/motion/motion-value';
+import { followMouse } from './follow-mouse';
 import { ignoreClick } from './ignore-click';
 
 /** A press that moves less is a click. */
@@ -30,7 +31,8 @@ function watchMouse(element: HTMLElement, onHold: (held: boolean) => void): () =
   const unfollow = MotionValue.follow(() => {
     element.scrollLeft = position.value;
   });
-  let pressed = new AbortController();
+  const watching = new AbortController();
+  const { signal } = watching;
 
   const press = (down: MouseEvent) => {
     if (down.button !== 0) return;
@@ -38,9 +40,11 @@ function watchMouse(element: HTMLElement, onHold: (held: boolean) => void): () =
     let from = down.clientX;
     let start: number | undefined;
 
-    const move = ({ clientX }: MouseEvent) => {
+    const move = ({ clientX, clientY }: MouseEvent) => {
       if (start === undefined) {
-        if (Math.abs(clientX - from) < CLICK_SLOP) return;
+        const aside = Math.abs(clientX - from);
+        // A list around may be pulled down by the same drag.
+        if (aside < CLICK_SLOP || aside < Math.abs(clientY - down.clientY)) return;
         from = clientX;
         start = element.scrollLeft;
         // Snapping would hold every step back on its page.
@@ -49,7 +53,6 @@ function watchMouse(element: HTMLElement, onHold: (held: boolean) => void): () =
       position.value = start + from - clientX;
     };
     const release = () => {
-      pressed.abort();
       if (start !== undefined) {
         ignoreClick();
         const width = element.clientWidth;
@@ -61,22 +64,15 @@ function watchMouse(element: HTMLElement, onHold: (held: boolean) => void): () =
       }
       onHold(false);
     };
-    pressed = new AbortController();
-    const { signal } = pressed;
-    window.addEventListener('mousemove', move, { signal });
-    window.addEventListener('mouseup', release, { signal });
-    window.addEventListener('blur', release, { signal });
+    followMouse(signal, move, release);
   };
-  // Pictures would come along with the mouse instead.
-  const keepPicture = (event: Event) => event.preventDefault();
 
-  element.addEventListener('mousedown', press);
-  element.addEventListener('dragstart', keepPicture);
+  element.addEventListener('mousedown', press, { signal });
+  // Pictures would come along with the mouse instead.
+  element.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   return () => {
-    pressed.abort();
+    watching.abort();
     position.stop();
     unfollow();
-    element.removeEventListener('mousedown', press);
-    element.removeEventListener('dragstart', keepPicture);
   };
 }

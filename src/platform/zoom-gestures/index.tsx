@@ -34,7 +34,6 @@ const longPress = (actions: ZoomActions) =>
     .minDuration(LONG_PRESS_MS)
     .maxDistance(STILL_SLOP)
     .onStart(() => {
-      'worklet';
       actions.longPress();
     });
 
@@ -45,7 +44,6 @@ const doubleTap = (actions: ZoomActions) =>
     .maxDuration(TAP_MS)
     .maxDistance(STILL_SLOP)
     .onStart(({ x, y }) => {
-      'worklet';
       actions.doubleTap({ x, y });
     });
 
@@ -54,7 +52,6 @@ const tap = (actions: ZoomActions) =>
     .maxDuration(TAP_MS)
     .maxDistance(STILL_SLOP)
     .onStart(() => {
-      'worklet';
       actions.tap();
     });
 
@@ -69,12 +66,10 @@ const pinch = (actions: ZoomActions, from: MotionValue<Point | undefined>) => {
   };
   return Gesture.Pinch()
     .onStart(({ focalX, focalY }) => {
-      'worklet';
       from.value = { x: focalX, y: focalY };
       actions.startPinch();
     })
     .onUpdate(({ scale, focalX, focalY }) => {
-      'worklet';
       if (!from.value) return;
       actions.pinch({ factor: scale, from: from.value, to: { x: focalX, y: focalY } });
     })
@@ -88,19 +83,15 @@ const pan = (actions: ZoomActions) =>
     .minDistance(PAN_SLOP)
     .averageTouches(true)
     .onTouchesDown((_event, manager) => {
-      'worklet';
       if (!actions.canPan.value) manager.fail();
     })
     .onStart(() => {
-      'worklet';
       actions.startPan();
     })
     .onUpdate(({ translationX, translationY }) => {
-      'worklet';
       actions.pan({ x: translationX, y: translationY });
     })
     .onEnd(({ velocityX, velocityY }, ended) => {
-      'worklet';
       // A second finger ends it too, to pinch.
       if (ended) actions.endPan({ x: velocityX, y: velocityY });
     });

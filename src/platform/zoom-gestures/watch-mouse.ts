@@ -1,3 +1,4 @@
+import { followMouse } from '@/platform/mouse-drag/follow-mouse';
 import type { Press } from './press';
 import { screenPoint } from './screen-point';
 import type { ZoomActions } from './zoom-actions';
@@ -15,17 +16,10 @@ export function watchMouse(
     // Else the list around would turn the page by the same drag.
     if (actions.canPan.value) event.stopPropagation();
     press.down(screenPoint(event));
-    // The mouse may leave the area with its button held.
-    const released = new AbortController();
-    const untilReleased = { signal: AbortSignal.any([signal, released.signal]) };
-    window.addEventListener('mousemove', (move) => press.move(screenPoint(move)), untilReleased);
-    window.addEventListener(
-      'mouseup',
-      () => {
-        released.abort();
-        press.up();
-      },
-      untilReleased,
+    followMouse(
+      signal,
+      (move) => press.move(screenPoint(move)),
+      () => press.up(),
     );
   };
   element.addEventListener('mousedown', down, { signal });

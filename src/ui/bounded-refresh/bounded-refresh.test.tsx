@@ -83,6 +83,25 @@ test('a view that goes away during its refresh leaves nothing behind', async () 
   expect(jest.getTimerCount()).toBe(0);
 });
 
+test('a finger that was there before the refresh of a list does not hold it open', async () => {
+  const list = (refreshing: boolean) => (
+    <FlatList
+      data={['第 1 行']}
+      refreshControl={<ListRefreshControl refreshing={refreshing} />}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />
+  );
+  const { rerender } = render(list(false));
+  fireEvent.mouseDown(screen.getByText('第 1 行'), { clientY: 100 });
+  rerender(list(true));
+  await pass(1000);
+  rerender(list(false));
+  await pass(300);
+  fireEvent.mouseMove(screen.getByText('第 1 行'), { clientY: 150, buttons: 1 });
+  await pass(500);
+  expect(header()).toBe('下拉刷新');
+});
+
 test('the refresh control of a list follows `refreshing` and never calls an unknown end a success', async () => {
   const onRefresh = jest.fn();
   const list = (refreshing: boolean) => (

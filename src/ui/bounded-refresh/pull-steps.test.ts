@@ -47,6 +47,7 @@ test.each<[RefreshDensity, number, number]>([
   ['compact', 96, 49.3],
 ])('%s content resists the finger: a way of %d pulls it %d', (density, way, pull) => {
   const { steps, values } = setUp(density);
+  steps.touchDown(START);
   steps.start(0);
   steps.update(way);
   expect(values.pullDistance.value).toBeCloseTo(pull, 1);
@@ -54,6 +55,7 @@ test.each<[RefreshDensity, number, number]>([
 
 test('a pull arms at the trigger as often as it crosses it, and ticks once', async () => {
   const { steps, script } = setUp();
+  steps.touchDown(START);
   steps.start(0);
   for (const way of [101, 102, 140, 101, 102]) steps.update(way);
   await null;
@@ -69,11 +71,13 @@ test('a pull arms at the trigger as often as it crosses it, and ticks once', asy
 
 test('content that is caught on its way back moves on from where it is', () => {
   const { steps, values } = setUp();
+  steps.touchDown(START);
   steps.start(0);
   steps.update(80);
   steps.end();
   steps.finish(true);
   const caughtAt = values.pullDistance.value;
+  steps.touchDown(START);
   steps.start(500);
   steps.update(500);
   expect(values.pullDistance.value).toBeCloseTo(caughtAt);

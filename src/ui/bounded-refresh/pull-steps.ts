@@ -71,7 +71,7 @@ export function createPullSteps(
 
     update(travel) {
       'worklet';
-      if (refreshActive.value) return false;
+      if (!gestureCanPull.value) return false;
       const way = Math.max(0, travel - pullStart.value);
       pullDistance.value = maxPullDistance * (1 - Math.exp(-way / resistanceDistance));
       const isArmed = pullDistance.value >= triggerDistance;

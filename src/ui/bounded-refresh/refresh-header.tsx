@@ -51,7 +51,7 @@ function Arrow({
   color,
   sizes,
   values,
-}: { color: string } & Omit<RefreshHeaderProps, 'phase' | 'variant'>) {
+}: { color: string } & Pick<RefreshHeaderProps, 'sizes' | 'values'>) {
   const { pullDistance } = values;
   const { triggerDistance } = sizes;
   const turn = useMotionStyle(() => {

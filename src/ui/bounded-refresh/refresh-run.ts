@@ -17,7 +17,7 @@ interface RefreshRunOptions {
 
 /** The script's side of refreshing: one run at a time, and nothing more once it is unmounted. */
 export function createRefreshRun({ values, show, refresh }: RefreshRunOptions) {
-  const { pullDistance, scrollY, refreshActive, armed, hapticTriggered } = values;
+  const { pullDistance, scrollY, refreshActive, gestureCanPull, armed, hapticTriggered } = values;
   let mounted = false;
   let inFlight = false;
   let timer: ReturnType<typeof setTimeout>;
@@ -67,6 +67,8 @@ export function createRefreshRun({ values, show, refresh }: RefreshRunOptions) {
     open(holdDistance: number) {
       if (inFlight || !mounted || scrollY.value > TOP_EPSILON) return;
       refreshActive.value = true;
+      // A finger that is down already would hold the header open.
+      gestureCanPull.value = false;
       springTo(pullDistance, holdDistance, RELEASE_SPRING);
       beginRefresh(false);
     },

@@ -1,3 +1,4 @@
+import { usePathname } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useReducedMotion } from '@/platform/motion';
@@ -18,6 +19,11 @@ export function ImagePreviewSheet() {
   const [request, setRequest] = useState<PreviewRequest>();
   const reducedMotion = useReducedMotion();
   const close = useCallback(() => setRequest(undefined), []);
+  const path = usePathname();
+
+  // The browser's back button or a notification has led to another page, which it would cover.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the path closes it.
+  useEffect(close, [path, close]);
 
   useEffect(() => {
     registerImagePreview((images, index) => {

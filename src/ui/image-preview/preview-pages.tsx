@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -20,18 +20,14 @@ interface PreviewPagesProps {
 export function PreviewPages({ images, initialIndex, onClose }: PreviewPagesProps) {
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
   const [lockedIndex, setLockedIndex] = useState<number>();
-  const openedAt = useRef(Number.POSITIVE_INFINITY);
+  const [openedAt] = useState(Date.now);
   const { width, height } = useWindowDimensions();
   const viewport = useMemo(() => ({ width, height }), [width, height]);
   const insets = useSafeAreaInsets();
 
-  useEffect(() => {
-    openedAt.current = Date.now();
-  }, []);
-
   const closeByTap = useCallback(() => {
-    if (Date.now() - openedAt.current > OPENING_MS) onClose();
-  }, [onClose]);
+    if (Date.now() - openedAt > OPENING_MS) onClose();
+  }, [onClose, openedAt]);
 
   const changeLock = useCallback((index: number, locked: boolean) => {
     setLockedIndex((last) => {

@@ -39,6 +39,7 @@ test("a merchant's page takes the room that it needs, and reaches nothing else",
   const cutOff = () =>
     markup.locator('html').evaluate((root) => root.scrollHeight - root.clientHeight);
 
+  await markup.getByRole('link').click();
   await expect(markup.getByRole('img')).toHaveJSProperty('complete', true);
   await expect.poll(cutOff).toBe(0);
   const { width, height } = (await markup.getByRole('img').boundingBox()) ?? {};

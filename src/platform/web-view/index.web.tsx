@@ -1,10 +1,17 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { ForeignPageProps } from './foreign-page-props';
 
-/** Without a base of its own, links would lead to paths of this site. */
+/**
+ * Without a base of its own, links would lead to paths of this site. With it, paths lead nowhere: the
+ * browser would show an empty page in place of this one.
+ */
 const HEAD = (script: string) => `<base href="about:srcdoc"><script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
-  document.addEventListener('click', ({ target }) => target.closest('a')?.removeAttribute('target'), true);
+  document.addEventListener('click', (event) => {
+    const link = event.target.closest('a');
+    link?.removeAttribute('target');
+    if (link && !/^(https?|about):/.test(link.href)) event.preventDefault();
+  }, true);
   document.addEventListener('DOMContentLoaded', () => { ${script} });
 </script>`;
 

@@ -32,16 +32,16 @@ export function BannerCarousel({
   const seen = useRef(new Set<string>());
   const guard = useNavigationGuard();
 
+  const scene = tagId && BANNER_SCENES[tagId];
   const report = (action: 'click' | 'impression', { id, title }: BannerItem) => {
-    const scene = tagId && BANNER_SCENES[tagId];
     if (scene) trackEventData(AnalyticsEvent.AdInteraction, { action, title, ad_id: id, scene });
-    return scene !== undefined;
   };
 
   const countImpression = (index: number) => {
     const banner = banners[index];
-    if (!banner || seen.current.has(banner.id)) return;
-    if (report('impression', banner)) seen.current.add(banner.id);
+    if (!banner || !scene || seen.current.has(banner.id)) return;
+    seen.current.add(banner.id);
+    report('impression', banner);
   };
 
   const press = (banner: BannerItem) =>

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import type { BannerItem } from '@/services/api/ad-banner';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
@@ -16,6 +17,12 @@ interface BannerPageProps {
 }
 
 export function BannerPage({ banner, contentFit, shown, onPress }: BannerPageProps) {
+  const page = useRef<View>(null);
+  // The enter key would open a banner that nobody sees any more.
+  useEffect(() => {
+    if (!shown) page.current?.blur();
+  }, [shown]);
+
   return (
     <Pressable
       aria-hidden={!shown}
@@ -23,6 +30,7 @@ export function BannerPage({ banner, contentFit, shown, onPress }: BannerPagePro
       // A banner that was held, so that it stays, isn't opened by letting it go.
       onLongPress={() => {}}
       onPress={onPress}
+      ref={page}
       role="button"
       style={styles.page}
       tabIndex={shown ? 0 : -1}

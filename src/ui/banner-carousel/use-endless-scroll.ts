@@ -35,8 +35,9 @@ export function useEndlessScroll({ count, width, inView, onSettle }: EndlessScro
   const leaveCopy = () => {
     if (copies === 0) return;
     const position = offset.current / width;
-    if (position < 0.01) jump(offset.current + count * width);
-    else if (position > count + 0.99) jump(offset.current - count * width);
+    // From halfway on, or quick swipes would hit the strip's end.
+    if (position < 0.5) jump(offset.current + count * width);
+    else if (position > count + 0.5) jump(offset.current - count * width);
   };
 
   const settle = () => {

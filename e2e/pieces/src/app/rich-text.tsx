@@ -10,7 +10,7 @@ const MARKUP = `
 <p><img src="/banners/spraying.svg" style="width:750px;height:500px"></p>
 <ul><li>四角喷头，雾滴 80 至 250 微米</li><li>前后避障雷达，夜间也能作业</li></ul>
 <table><tr><th>项目</th><th>参数</th></tr><tr><td>喷幅</td><td>4 至 6.5 米</td></tr><tr><td>续航</td><td>满载 9 分钟</td></tr></table>
-<p>参数以 <a href="#top">说明书</a> 为准。</p>`;
+<p>参数以 <a href="/manual" target="_top">说明书</a> 为准。</p>`;
 
 /** Says how far its script came. */
 const INTRUDER = `

@@ -1,0 +1,2 @@
+/** Lists draw on without delay here. */
+export function hastenListUpdates() {}

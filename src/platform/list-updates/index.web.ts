@@ -1,0 +1,9 @@
+import { InteractionManager } from 'react-native';
+
+/**
+ * Lists draw their next rows when the page is idle, and Chromium calls no page idle for two seconds
+ * after a touch: a fast scroll would run into an end that isn't one. With any deadline, timers serve.
+ */
+export function hastenListUpdates() {
+  InteractionManager.setDeadline(16);
+}

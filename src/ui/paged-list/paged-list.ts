@@ -1,0 +1,124 @@
+import { toast } from '@/core/toast';
+
+export interface PageResult<Item> {
+  /** In server order. */
+  list: Item[];
+  hasMore: boolean;
+}
+
+export interface PagedListOptions<Item> {
+  /** Pages count from 1. */
+  fetchPage: (pageNum: number, pageSize: number) => Promise<PageResult<Item>>;
+  pageSize: number;
+  /** Tells which items of a next page are there already. */
+  getItemKey?: (item: Item) => string | number;
+}
+
+export interface PagedListView<Item> {
+  items: Item[];
+  hasMore: boolean;
+  /** Loading with nothing to show yet. */
+  initialLoading: boolean;
+  refreshing: boolean;
+  loadingMore: boolean;
+  error: string | null;
+}
+
+type Flag = 'initialLoading' | 'refreshing' | 'loadingMore';
+
+/** The actions never fail: they complete with `false` when their load did. */
+export class PagedList<Item> {
+  private lastPage = 0;
+  /** Moves on with every load of the first page, which makes all loads before it stale. */
+  private generation = 0;
+  private readonly newestRuns: Partial<Record<Flag, symbol>> = {};
+
+  constructor(
+    private view: PagedListView<Item>,
+    private readonly show: (view: PagedListView<Item>) => void,
+    private readonly getOptions: () => PagedListOptions<Item>,
+  ) {}
+
+  readonly refresh = () =>
+    this.run('refreshing', this.loadFirstPage, (error) => {
+      this.change({ error });
+      toast.error('刷新失败', error);
+    });
+
+  readonly reload = () => this.reloadWhile(() => true);
+
+  /** A failure stays unsaid once the outcome isn't wanted any more. */
+  reloadWhile(isWanted: () => boolean) {
+    const flag = this.view.items.length === 0 ? 'initialLoading' : null;
+    return this.run(flag, this.loadFirstPage, (error) => {
+      if (isWanted()) this.change({ error });
+    });
+  }
+
+  readonly retry = () => {
+    this.change({ error: null });
+    return this.run('initialLoading', this.loadFirstPage, (error) => this.change({ error }));
+  };
+
+  readonly loadMore = async () => {
+    const { hasMore, initialLoading, refreshing, loadingMore } = this.view;
+    if (!hasMore || initialLoading || refreshing || loadingMore) return true;
+    return this.run('loadingMore', this.loadNextPage, (error) =>
+      toast.error('加载更多失败', error),
+    );
+  };
+
+  /** Of several runs under one flag, the newest ends it: the older ones' answers no longer count. */
+  private async run(flag: Flag | null, load: () => Promise<void>, fail: (text: string) => void) {
+    const run = Symbol();
+    if (flag) {
+      this.newestRuns[flag] = run;
+      this.change({ [flag]: true });
+    }
+    try {
+      await load();
+      return true;
+    } catch (error) {
+      fail((error instanceof Error && error.message) || '加载失败，请稍后重试');
+      return false;
+    } finally {
+      if (flag && this.newestRuns[flag] === run) this.change({ [flag]: false });
+    }
+  }
+
+  private readonly loadFirstPage = async () => {
+    const generation = ++this.generation;
+    const { fetchPage, pageSize } = this.getOptions();
+    const { list, hasMore } = await fetchPage(1, pageSize);
+    if (generation !== this.generation) return;
+    this.lastPage = 1;
+    this.change({ items: list, hasMore, error: null });
+  };
+
+  private readonly loadNextPage = async () => {
+    const generation = this.generation;
+    const page = this.lastPage + 1;
+    const { fetchPage, pageSize } = this.getOptions();
+    const { list, hasMore } = await fetchPage(page, pageSize);
+    // A silent reload may have put the list back to its first page meanwhile.
+    if (generation !== this.generation || page !== this.lastPage + 1) return;
+    this.lastPage = page;
+    const items = [...this.view.items, ...this.withoutKnown(list)];
+    this.change({ items, hasMore, error: null });
+  };
+
+  private withoutKnown(list: Item[]) {
+    const { getItemKey } = this.getOptions();
+    if (!getItemKey) return list;
+    const known = new Set(this.view.items.map(getItemKey));
+    return list.filter((item) => {
+      const key = getItemKey(item);
+      return !known.has(key) && known.add(key);
+    });
+  }
+
+  private change(change: Partial<PagedListView<Item>>) {
+    this.view = { ...this.view, ...change };
+    this.show(this.view);
+  }
+}

@@ -1,0 +1,12 @@
+import type { PaginatedListState } from './use-paginated-list';
+
+export function toPaginatedFlatListProps<Item>({
+  items,
+  refresh,
+  reload,
+  loadMore,
+  retry,
+  ...flags
+}: PaginatedListState<Item>) {
+  return { ...flags, data: items, onRefresh: refresh, onLoadMore: loadMore, onRetry: retry };
+}

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import type { FlatListProps } from 'react-native';
+
+/** So long without a move, and the next one begins a new scroll. */
+const SCROLL_PAUSE_MS = 200;
+/** New rows have been laid out by then. */
+const LAYOUT_MS = 250;
+
+type ScrollEvents = Pick<
+  FlatListProps<unknown>,
+  'onContentSizeChange' | 'onLayout' | 'onScroll' | 'onTouchMove'
+>;
+
+interface NextPageOptions {
+  data: readonly unknown[];
+  /** Whether there is a next page that may be loaded now. */
+  ready: boolean;
+  /** In visible lengths of the list. */
+  threshold: number;
+  onLoadMore?: () => unknown;
+}
+
+/**
+ * Asks for the next page near the end, once for the same data: after a page that failed only a new
+ * scroll asks again. The list's own `onEndReached` comes whenever the list's length changes, and so
+ * does the vanishing footer of each failed page.
+ */
+export function useNextPage(
+  { data, ready, threshold, onLoadMore }: NextPageOptions,
+  events: ScrollEvents,
+) {
+  const asked = useRef<readonly unknown[]>(null);
+  const lastMove = useRef(0);
+  const lengths = useRef({ content: 0, visible: 0, offset: 0 });
+
+  function askWithin(distance: number) {
+    const { content, visible, offset } = lengths.current;
+    if (content - visible - offset > distance * visible || visible === 0) return;
+    if (!ready || data.length === 0 || asked.current === data) return;
+    asked.current = data;
+    onLoadMore?.();
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rows that don't fill the list can't be scrolled.
+  useEffect(() => {
+    const timer = setTimeout(() => askWithin(0), LAYOUT_MS);
+    return () => clearTimeout(timer);
+  }, [data, ready]);
+
+  function askAfterPause() {
+    const now = Date.now();
+    if (now - lastMove.current > SCROLL_PAUSE_MS) {
+      asked.current = null;
+      askWithin(threshold);
+    }
+    lastMove.current = now;
+  }
+
+  return {
+    onContentSizeChange(width, height) {
+      lengths.current.content = height;
+      events.onContentSizeChange?.(width, height);
+    },
+    onLayout(event) {
+      lengths.current.visible = event.nativeEvent.layout.height;
+      events.onLayout?.(event);
+    },
+    onScroll(event) {
+      lengths.current.offset = event.nativeEvent.contentOffset.y;
+      askWithin(threshold);
+      events.onScroll?.(event);
+    },
+    onTouchMove(event) {
+      askAfterPause();
+      events.onTouchMove?.(event);
+    },
+    // Only the browser has a wheel.
+    onWheel: askAfterPause,
+  } satisfies ScrollEvents & { onWheel: () => void };
+}

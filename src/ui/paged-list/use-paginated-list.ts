@@ -1,0 +1,48 @@
+import { useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { PagedList, type PagedListOptions, type PagedListView } from './paged-list';
+
+export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>, 'pageSize'> {
+  pageSize?: number;
+  /** Loads the first page by itself. */
+  autoLoad?: boolean;
+}
+
+/** The actions stay the same functions, so that effects can depend on them. */
+export type PaginatedListState<Item> = PagedListView<Item> &
+  Pick<PagedList<Item>, 'refresh' | 'reload' | 'loadMore' | 'retry'>;
+
+export function usePaginatedList<Item>({
+  fetchPage,
+  getItemKey,
+  pageSize = 10,
+  autoLoad = true,
+}: PaginatedListOptions<Item>): PaginatedListState<Item> {
+  const options = { fetchPage, getItemKey, pageSize };
+  const newest = useRef(options);
+  useInsertionEffect(() => {
+    newest.current = options;
+  });
+
+  const [view, setView] = useState<PagedListView<Item>>({
+    items: [],
+    hasMore: true,
+    initialLoading: autoLoad,
+    refreshing: false,
+    loadingMore: false,
+    error: null,
+  });
+  const [list] = useState(() => new PagedList(view, setView, () => newest.current));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page size needs another first page.
+  useEffect(() => {
+    if (!autoLoad) return;
+    let isWanted = true;
+    list.reloadWhile(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [autoLoad, pageSize, list]);
+
+  const { refresh, reload, loadMore, retry } = list;
+  return { ...view, refresh, reload, loadMore, retry };
+}

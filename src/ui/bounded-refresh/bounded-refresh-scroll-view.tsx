@@ -31,6 +31,7 @@ export function BoundedRefreshScrollView({
   refreshBackgroundColor,
   scrollEnabled = true,
   contentContainerStyle,
+  style,
   ...rest
 }: BoundedRefreshScrollViewProps) {
   const values = usePullValues();
@@ -59,9 +60,15 @@ export function BoundedRefreshScrollView({
         overScrollMode="never"
         scrollEnabled={scrollEnabled}
         scrollEventThrottle={SCROLL_EVENT_MS}
+        style={[styles.scroller, style]}
       />
     </PullFrame>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  // In the browser the kit puts a scroll view on a layer of its own. Within the one that moves with the
+  // pull, that only costs frames.
+  scroller: { transform: 'none' },
+});

@@ -113,7 +113,7 @@ export function PaginatedFlatList<Item>({
   return (
     <FlatList
       showsVerticalScrollIndicator={false}
-      windowSize={4}
+      windowSize={3.5}
       {...list}
       {...events}
       {...refresh}

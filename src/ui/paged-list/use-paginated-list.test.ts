@@ -1,0 +1,147 @@
+import { act, renderHook } from '@testing-library/react';
+import { toast } from '@/core/toast';
+import { holdNextCall } from '@/test/hold-next-call';
+import type { PageResult } from './paged-list';
+import { type PaginatedListOptions, usePaginatedList } from './use-paginated-list';
+
+jest.mock('@/core/toast');
+
+interface Row {
+  id: number;
+}
+
+const rows = (...ids: number[]): Row[] => ids.map((id) => ({ id }));
+const page = (ids: number[], hasMore = true): PageResult<Row> => ({ list: rows(...ids), hasMore });
+const fetchPage = jest.fn<Promise<PageResult<Row>>, [number, number]>();
+
+beforeEach(() => {
+  jest.resetAllMocks();
+});
+
+/** A list that shows its first page. */
+async function openList(options: Partial<PaginatedListOptions<Row>> = {}) {
+  fetchPage.mockResolvedValueOnce(page([1, 2]));
+  const { result } = renderHook(() =>
+    usePaginatedList({ fetchPage, getItemKey: ({ id }) => id, ...options }),
+  );
+  await act(async () => {});
+  return result;
+}
+
+const idsOf = ({ items }: { items: Row[] }) => items.map(({ id }) => id);
+
+test('pages follow each other until the last one, without the rows that are there already', async () => {
+  const list = await openList();
+  expect(list.current).toMatchObject({ items: rows(1, 2), hasMore: true, initialLoading: false });
+
+  fetchPage.mockResolvedValueOnce(page([2, 3, 3], false));
+  // The second call comes in the same moment, before anything is drawn.
+  await act(() => Promise.all([list.current.loadMore(), list.current.loadMore()]));
+  expect(idsOf(list.current)).toEqual([1, 2, 3]);
+  await act(list.current.loadMore);
+  expect(fetchPage.mock.calls).toEqual([
+    [1, 10],
+    [2, 10],
+  ]);
+});
+
+test.each(['refresh', 'reload'] as const)(
+  'a page that comes after a later %s is dropped',
+  async (action) => {
+    const list = await openList();
+    const finishMore = holdNextCall(fetchPage);
+    let more: Promise<unknown> | undefined;
+    act(() => {
+      more = list.current.loadMore();
+    });
+    fetchPage.mockResolvedValueOnce(page([7, 8]));
+    await act(list.current[action]);
+    await act(async () => {
+      finishMore(page([3, 4]));
+      await more;
+    });
+    expect(list.current).toMatchObject({ items: rows(7, 8), loadingMore: false });
+  },
+);
+
+test('a next page that was asked for during a silent reload counts only if it still comes next', async () => {
+  const list = await openList();
+  fetchPage.mockResolvedValueOnce(page([3, 4]));
+  await act(list.current.loadMore);
+
+  const finishReload = holdNextCall(fetchPage);
+  const finishMore = holdNextCall(fetchPage);
+  let both: Promise<unknown> | undefined;
+  act(() => {
+    both = Promise.all([list.current.reload(), list.current.loadMore()]);
+  });
+  await act(async () => finishReload(page([1, 2])));
+  await act(async () => {
+    finishMore(page([5, 6]));
+    await both;
+  });
+  expect(idsOf(list.current)).toEqual([1, 2]);
+
+  fetchPage.mockResolvedValueOnce(page([3, 4]));
+  await act(list.current.loadMore);
+  expect(fetchPage).toHaveBeenLastCalledWith(2, 10);
+  expect(idsOf(list.current)).toEqual([1, 2, 3, 4]);
+});
+
+test('of two refreshes the later one counts, whichever ends first', async () => {
+  const list = await openList();
+  const finishFirst = holdNextCall(fetchPage);
+  const finishSecond = holdNextCall(fetchPage);
+  let both: Promise<unknown> | undefined;
+  act(() => {
+    both = Promise.all([list.current.refresh(), list.current.refresh()]);
+  });
+  await act(async () => finishSecond(page([5])));
+  await act(async () => {
+    finishFirst(page([4]));
+    await both;
+  });
+  expect(list.current).toMatchObject({ items: rows(5), refreshing: false });
+});
+
+test.each([
+  ['refresh', '刷新失败', '没有网络'],
+  ['reload', null, '没有网络'],
+  ['retry', null, '没有网络'],
+  ['loadMore', '加载更多失败', null],
+] as const)(
+  'a failing %s keeps the rows and completes with false',
+  async (action, title, error) => {
+    const list = await openList();
+    fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+    let outcome: unknown;
+    await act(async () => {
+      outcome = await list.current[action]();
+    });
+    expect(outcome).toBe(false);
+    expect(list.current).toMatchObject({
+      items: rows(1, 2),
+      error,
+      hasMore: true,
+      initialLoading: false,
+      refreshing: false,
+      loadingMore: false,
+    });
+    expect(jest.mocked(toast.error).mock.calls).toEqual(title ? [[title, '没有网络']] : []);
+  },
+);
+
+test('a list that loads only when told so shows its first load as such', async () => {
+  const { result } = renderHook(() => usePaginatedList({ fetchPage, autoLoad: false }));
+  expect(result.current.initialLoading).toBe(false);
+  const finish = holdNextCall(fetchPage);
+  act(() => {
+    result.current.reload();
+  });
+  expect(result.current.initialLoading).toBe(true);
+  await act(async () => finish(Promise.reject({ code: 5 })));
+  expect(result.current).toMatchObject({
+    error: '加载失败，请稍后重试',
+    initialLoading: false,
+  });
+});

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, piecesTest, test } from './app';
-import { skipSplash, startLoggedIn } from './steps';
+import { recordPullLabels, skipSplash, startLoggedIn } from './steps';
 
 const PICTURES = ['assets/images/app/icon.png', 'assets/images/app/splash-logo.png'];
 const KEY = String.raw`uploads/\d{8}/\d+_[0-9a-z]{8}\.png`;
@@ -42,14 +42,12 @@ test('the list demo loads its post, and again when it is pulled', async ({ page,
   await expect(seen(page, '示例文章 #1')).toBeVisible();
   await expect(seen(page, '没有更多了')).toBeVisible();
 
+  const labels = await recordPullLabels(page);
   await page.mouse.move(180, 300);
   await page.mouse.down();
   await page.mouse.move(180, 560, { steps: 10 });
-  await expect(seen(page, '松开刷新')).toBeVisible();
   await page.mouse.up();
-  await expect(seen(page, '正在更新')).toBeVisible();
-  await expect(seen(page, '已更新')).toBeVisible();
-  await expect(seen(page, '已更新')).toBeHidden();
+  await expect.poll(labels).toEqual(['松开刷新', '正在更新', '已更新', '下拉刷新']);
 });
 
 piecesTest('an upload field gives the keys of its pictures', async ({ page, sandbox }) => {

@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, piecesTest as test } from './app';
 import { createFingers } from './fingers';
+import { recordPullLabels } from './steps';
 
 test.use({ hasTouch: true });
 
@@ -12,7 +12,7 @@ for (const path of ['/pull', '/pull?kind=list']) {
     const content = page.getByRole('main');
     const strip = page.getByRole('group', { name: '横排' });
     const fingers = await createFingers(page);
-    const labels = await recordLabels(page);
+    const labels = await recordPullLabels(page);
 
     // Neither way is a pull.
     await fingers.move([[300, 90]], [[100, 110]]);
@@ -47,15 +47,4 @@ for (const path of ['/pull', '/pull?kind=list']) {
     await expect(button).toBeVisible();
     expect(await page.evaluate(() => String(getSelection()))).toBe('');
   });
-}
-
-/** What the header says one after the other; some of it passes too quickly to be waited for. */
-async function recordLabels(page: Page) {
-  const recorded = await page.getByRole('status').evaluateHandle((header) => {
-    const texts: string[] = [];
-    const watcher = new MutationObserver(() => texts.push(header.textContent));
-    watcher.observe(header, { subtree: true, characterData: true });
-    return texts;
-  });
-  return () => recorded.jsonValue();
 }

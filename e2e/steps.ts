@@ -32,3 +32,14 @@ export async function startLoggedIn(page: Page, sandbox: Sandbox, role: Role) {
   await agree(page);
   await logIn(page, sandbox, role);
 }
+
+/** What the header of a pull says one after the other; some of it passes too quickly to be waited for. */
+export async function recordPullLabels(page: Page) {
+  const recorded = await page.getByRole('status').evaluateHandle((header) => {
+    const texts: string[] = [];
+    const watcher = new MutationObserver(() => texts.push(header.textContent));
+    watcher.observe(header, { subtree: true, characterData: true });
+    return texts;
+  });
+  return () => recorded.jsonValue();
+}

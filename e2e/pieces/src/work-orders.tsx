@@ -19,7 +19,6 @@ export interface WorkOrder {
   customer: string;
   job: string;
   amount: string;
-  time: string;
   price: number;
   state: string;
 }
@@ -33,7 +32,6 @@ export function makeOrder(number: number): WorkOrder {
     customer: CUSTOMERS[(number * 5) % CUSTOMERS.length],
     job: job.name,
     amount: `${amount} ${job.unit}`,
-    time: `${5 + (number % 4)}月${1 + ((number * 7) % 28)}日 ${6 + (number % 11)}:30`,
     price: amount * job.price,
     state: STATES[(number * 11) % STATES.length],
   };
@@ -53,7 +51,7 @@ export const WorkOrderRow = memo(function WorkOrderRow({
           {order.job}
         </Text>
         <Text numberOfLines={1} style={styles.details}>
-          {order.customer} · {order.amount} · {order.time}
+          编号 {order.id} · {order.customer} · {order.amount}
         </Text>
       </View>
       <View style={styles.end}>

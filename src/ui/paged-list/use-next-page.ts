@@ -35,7 +35,8 @@ export function useNextPage(
 
   function askWithin(distance: number) {
     const { content, visible, offset } = lengths.current;
-    if (content - visible - offset > distance * visible || visible === 0) return;
+    // Offsets come in fractions, lengths don't always.
+    if (content - visible - offset > distance * visible + 1 || visible === 0) return;
     if (!ready || data.length === 0 || asked.current === data) return;
     asked.current = data;
     onLoadMore?.();
@@ -43,15 +44,23 @@ export function useNextPage(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: rows that don't fill the list can't be scrolled.
   useEffect(() => {
-    const timer = setTimeout(() => askWithin(0), LAYOUT_MS);
-    return () => clearTimeout(timer);
+    let timer: ReturnType<typeof setTimeout>;
+    // Counted from a frame: on a busy machine the lengths of before would still stand.
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => askWithin(0), LAYOUT_MS);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
   }, [data, ready]);
 
-  function askAfterPause() {
+  function beginScroll() {
     const now = Date.now();
     if (now - lastMove.current > SCROLL_PAUSE_MS) {
       asked.current = null;
-      askWithin(threshold);
+      // At the very end nothing moves any more, and no scroll event comes.
+      askWithin(0);
     }
     lastMove.current = now;
   }
@@ -71,10 +80,10 @@ export function useNextPage(
       events.onScroll?.(event);
     },
     onTouchMove(event) {
-      askAfterPause();
+      beginScroll();
       events.onTouchMove?.(event);
     },
     // Only the browser has a wheel.
-    onWheel: askAfterPause,
+    onWheel: beginScroll,
   } satisfies ScrollEvents & { onWheel: () => void };
 }

@@ -1,0 +1,58 @@
+import type { Browser } from '@playwright/test';
+
+const SLOWDOWN = 4;
+/** Points per second: as fast as phones let anybody fling. */
+const SPEED = 8000;
+const LONG_FRAME_MS = 32;
+const LAST_ROW = '编号 2000 ·';
+
+/**
+ * Scrolls a list of 2,000 rows from top to end in one go. Gives the most rows that were mounted at a
+ * time, and the share of frames on the screen that took longer than 32 ms.
+ */
+export async function flingList(browser: Browser, url: string) {
+  // With a phone's density, since Chromium scrolls in another way on coarse screens.
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    deviceScaleFactor: 2,
+  });
+  const page = await context.newPage();
+  await page.goto(url);
+  await page.getByRole('listitem').first().waitFor();
+  const rows = await page.evaluateHandle(() => {
+    const mounted = { most: 0 };
+    new MutationObserver(() => {
+      const { length } = document.querySelectorAll('[role=listitem]');
+      mounted.most = Math.max(mounted.most, length);
+    }).observe(document.body, { childList: true, subtree: true });
+    return mounted;
+  });
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+
+  const categories = ['-*', 'disabled-by-default-devtools.timeline.frame'];
+  await browser.startTracing(page, { categories });
+  const scroll = devTools.send('Input.synthesizeScrollGesture', {
+    x: 180,
+    y: 400,
+    yDistance: -1_000_000,
+    speed: SPEED,
+    gestureSourceType: 'mouse',
+  });
+  // The page closes before the gesture has ended.
+  scroll.catch(() => {});
+  await page.getByText(LAST_ROW).waitFor({ timeout: 60_000 });
+  const frames = readFrames(await browser.stopTracing());
+  const { most: rowsMounted } = await rows.jsonValue();
+  await context.close();
+  const longFrames = frames.filter((ms) => ms > LONG_FRAME_MS).length / frames.length;
+  return { rowsMounted, longFrames };
+}
+
+/** How many milliseconds each frame stayed on the screen. */
+function readFrames(trace: Buffer) {
+  const { traceEvents }: { traceEvents: { name: string; ts: number }[] } = JSON.parse(`${trace}`);
+  const times = traceEvents.filter(({ name }) => name === 'DrawFrame').map(({ ts }) => ts / 1000);
+  times.sort((one, other) => one - other);
+  return times.slice(1).map((time, index) => time - times[index]);
+}

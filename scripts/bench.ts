@@ -6,6 +6,8 @@ import { gzipSync } from 'node:zlib';
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
+import { flingList } from './bench/list-fling';
+import { buildPieces, PIECES } from './lib/build.js';
 import { findChromium } from './lib/install.js';
 
 const SLOWDOWN = 4;
@@ -98,8 +100,10 @@ function report(figure: string, value: string, goal: string) {
 }
 
 buildBlankApp();
+buildPieces();
 const sandbox = await startSandbox({ ports: 'free' });
 const blankSandbox = await startSandbox({ ports: 'free', appFolder: BLANK_APP });
+const piecesSandbox = await startSandbox({ ports: 'free', appFolder: PIECES.output });
 const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
 try {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
@@ -135,8 +139,16 @@ try {
     await parsingFactor(browser, blankSandbox.urls.app),
     '3.00',
   );
+
+  for (const mode of ['native', 'bounded']) {
+    const url = `${piecesSandbox.urls.app}/lists?orders=2000&page=2000&mode=${mode}`;
+    const { rowsMounted, longFrames } = await flingList(browser, url);
+    report(`List of 2,000 rows, ${mode} refresh: mounted`, String(rowsMounted), '60');
+    report('  frames longer than 32 ms', `${(longFrames * 100).toFixed(1)} %`, '5 %');
+  }
 } finally {
   await browser.close();
   await sandbox.close();
   await blankSandbox.close();
+  await piecesSandbox.close();
 }

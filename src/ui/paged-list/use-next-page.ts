@@ -75,8 +75,10 @@ export function useNextPage(
       events.onLayout?.(event);
     },
     onScroll(event) {
+      const last = lengths.current.offset;
       lengths.current.offset = event.nativeEvent.contentOffset.y;
-      askWithin(threshold);
+      // A pull at the top makes scroll events too.
+      if (lengths.current.offset > last) askWithin(threshold);
       events.onScroll?.(event);
     },
     onTouchMove(event) {

@@ -19,7 +19,7 @@ export const RELEASE_SPRING = {
 } as const;
 
 /** What the steps ask of the script thread. */
-export interface PullScript {
+interface PullScript {
   showArmed: (armed: boolean) => void;
   beginRefresh: () => void;
 }

@@ -11,10 +11,10 @@ export interface Pose extends Point {
 }
 
 export const MIN_SCALE = 1;
-export const MAX_SCALE = 5;
+const MAX_SCALE = 5;
 export const DOUBLE_TAP_SCALE = 2.5;
 /** A scale that is above the least one by no more than this counts as not zoomed. */
-export const ZOOM_EPSILON = 0.01;
+const ZOOM_EPSILON = 0.01;
 /** Fingers may go a little past both ends; the picture comes back when they leave. */
 const PINCH_RANGE = { min: 0.85, max: MAX_SCALE * 1.08 } as const;
 

@@ -13,7 +13,7 @@ type ListProps<Item> = Omit<
   'data' | 'horizontal' | 'onEndReached' | 'onRefresh' | 'refreshControl' | 'refreshing'
 >;
 
-export interface PaginatedFlatListProps<Item> extends ListProps<Item> {
+interface PaginatedFlatListProps<Item> extends ListProps<Item> {
   data: readonly Item[];
   initialLoading?: boolean;
   refreshing?: boolean;

@@ -1,8 +1,21 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import { registerAdBanner } from './api/ad-banner';
+import { registerAdBillboard } from './api/ad-billboard';
+import { registerAddress } from './api/address';
+import { registerAnnouncement } from './api/announcement';
+import { registerAppVersion } from './api/app-version';
+import { registerContentReport } from './api/content-report';
 import { registerCos } from './api/cos';
+import { registerFeedback } from './api/feedback';
 import { registerIm } from './api/im';
+import { registerLiveness } from './api/liveness';
+import { registerLocation } from './api/location';
 import { registerLogin } from './api/login';
+import { registerMap } from './api/map';
+import { registerPay } from './api/pay';
+import { registerPilotHomepage } from './api/pilot-homepage';
+import { registerProfile } from './api/profile';
+import { registerPublish } from './api/publish';
 import { ApiRouter } from './api-router';
 import { serveBuiltApp } from './built-app';
 import { attachImRelay } from './im-relay';
@@ -12,8 +25,9 @@ import { BUCKET_PATH } from './object-storage';
 import { answerAtTheDoor, isForeign } from './own-app-only';
 import { addressChanger, BUILT_PORTS, localSettings, type Places } from './places';
 import { openAnalytics } from './vendor-analytics';
+import { openPay } from './vendor-pay';
 import { openPush } from './vendor-push';
-import { answerPushVendorSite, answerWebSite } from './web-site';
+import { answerMapSite, answerPushVendorSite, answerWebSite } from './web-site';
 import { createWorld, type World } from './world';
 
 type Answer = (request: IncomingMessage, response: ServerResponse) => unknown;
@@ -80,6 +94,19 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   });
   registerIm(router, world);
   registerAdBanner(router, urlOf(ports.site));
+  registerAdBillboard(router, world);
+  registerAddress(router, world);
+  registerAnnouncement(router);
+  registerAppVersion(router);
+  registerContentReport(router, world);
+  registerFeedback(router);
+  registerLiveness(router, world, urlOf(ports.site));
+  registerLocation(router, world);
+  registerMap(router);
+  registerPay(router, world);
+  registerPilotHomepage(router, world);
+  registerProfile(router, world);
+  registerPublish(router);
   registerCos(router, world, {
     bucketUrl: urlOf(ports.vendors) + BUCKET_PATH,
     imagesUrl: urlOf(ports.api) + IMAGES_PATH,
@@ -94,10 +121,13 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
 
   const answerPush = openPush(world);
   const answerAnalytics = openAnalytics(world);
+  const answerPay = openPay(world);
   serve(vendors, (request, response) => {
     if (request.url?.startsWith('/push')) return answerPush(request, response);
     if (request.url?.startsWith('/analytics')) return answerAnalytics(request, response);
+    if (request.url?.startsWith('/pay')) return answerPay(request, response);
     if (request.url?.startsWith(BUCKET_PATH)) return world.objects.answerPut(request, response);
+    if (request.url?.startsWith('/navigation')) return answerMapSite(request, response);
     return answerPushVendorSite(request, response);
   });
   vendors.on('upgrade', (request, socket) => {

@@ -23,6 +23,11 @@ export function answerPushVendorSite(request: IncomingMessage, response: ServerR
   sendMissing(response);
 }
 
+/** The map vendor's web page for directions. */
+export function answerMapSite(_request: IncomingMessage, response: ServerResponse) {
+  sendMissing(response);
+}
+
 function sendPage(response: ServerResponse, html: string) {
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(html);
 }

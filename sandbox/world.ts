@@ -1,6 +1,7 @@
 import { Conversations } from './im-conversations';
 import { talkBeforeStart } from './im-talk-before-start';
 import { ObjectStorage } from './object-storage';
+import { Payments } from './payments';
 import { Sessions } from './sessions';
 import { SmsCodes } from './sms-codes';
 
@@ -31,9 +32,13 @@ export interface World {
   smsCodes: SmsCodes;
   conversations: Conversations;
   objects: ObjectStorage;
+  payments: Payments;
   /** An id of 19 digits, too long for a JavaScript number. */
   nextId(): bigint;
 }
+
+/** Where most of it happens: the middle of 合肥市, as map apps in China count. */
+export const WORLD_CENTER = { lon: 117.2272, lat: 31.8206 };
 
 const FIRST_ID = 1873920456132732832n;
 const ID_STEP = 4194301n;
@@ -77,6 +82,7 @@ export function createWorld(accessTokenSeconds: number): World {
     smsCodes: new SmsCodes(),
     conversations,
     objects: new ObjectStorage(),
+    payments: new Payments(),
     nextId,
   };
 }

@@ -83,7 +83,8 @@ function findOrRegister(world: World, phone: string): Account {
   return account;
 }
 
-function userRecord(account: Account) {
+/** The person as every answer describes them. */
+export function userRecord(account: Account) {
   const { id, phone, ...rest } = account;
   return {
     id,

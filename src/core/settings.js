@@ -55,10 +55,27 @@ export const settings = {
     'EXPO_PUBLIC_ANALYTICS_SERVICE_URL',
     process.env.EXPO_PUBLIC_ANALYTICS_SERVICE_URL,
   ),
+  /** Pages of the map vendor; directions open there when no map app does. */
+  mapSiteUrl: baseUrl('EXPO_PUBLIC_MAP_SITE_URL', process.env.EXPO_PUBLIC_MAP_SITE_URL),
   appPackage: required('EXPO_PUBLIC_APP_PACKAGE', process.env.EXPO_PUBLIC_APP_PACKAGE),
   /** Key of the encrypted store, 16 characters for AES-128. */
   storeKey: sixteenCharacters('EXPO_PUBLIC_STORE_KEY', process.env.EXPO_PUBLIC_STORE_KEY),
   smsLogSalt: sixteenCharacters('EXPO_PUBLIC_SMS_LOG_SALT', process.env.EXPO_PUBLIC_SMS_LOG_SALT),
+  /** Chat account of the marketplace's customer service. */
+  serviceImUserId: required(
+    'EXPO_PUBLIC_SERVICE_IM_USER_ID',
+    process.env.EXPO_PUBLIC_SERVICE_IM_USER_ID,
+  ),
+  /** The payment kits are part of the build only with this. */
+  payServiceUrl:
+    process.env.EXPO_PUBLIC_PAY_SERVICE_URL &&
+    baseUrl('EXPO_PUBLIC_PAY_SERVICE_URL', process.env.EXPO_PUBLIC_PAY_SERVICE_URL),
+  /** Each payment app knows this app by an id of its own. */
+  wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
+  wechatUniversalLink: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
+  alipayAppId: process.env.EXPO_PUBLIC_ALIPAY_APP_ID ?? '',
+  /** "true" makes payments take ready parameters only, without asking the backend for them. */
+  useMockPrepay: process.env.EXPO_PUBLIC_USE_MOCK_PREPAY === 'true',
   /** Over-the-air updates stay off while this is empty. */
   updatesUrl: process.env.EXPO_PUBLIC_UPDATES_URL ?? '',
   /** Analytics and push stay off while these are empty. */

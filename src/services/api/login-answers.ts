@@ -100,7 +100,8 @@ function toIssuedImInfo(fields: Fields): IssuedImInfo {
   };
 }
 
-function toUserInfo(fields: Fields): UserInfo {
+/** The one way from a server's record of a person to the stored one. */
+export function toUserInfo(fields: Fields): UserInfo {
   return {
     id: toNumber(fields.id),
     userId: toText(fields.userId),

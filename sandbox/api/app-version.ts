@@ -1,0 +1,3 @@
+import type { ApiRouter } from '../api-router';
+
+export function registerAppVersion(_router: ApiRouter) {}

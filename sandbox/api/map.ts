@@ -1,0 +1,3 @@
+import type { ApiRouter } from '../api-router';
+
+export function registerMap(_router: ApiRouter) {}

@@ -13,10 +13,15 @@ export default {
   orientation: 'portrait',
   icon: './assets/images/app/icon.png',
   backgroundColor: APP_DARK,
-  ios: { bundleIdentifier: settings.appPackage },
+  ios: {
+    bundleIdentifier: settings.appPackage,
+    infoPlist: {
+      NSLocationWhenInUseUsageDescription: '用于定位当前城市、查找附近飞手和上报作业位置',
+    },
+  },
   android: {
     package: settings.appPackage,
-    permissions: ['POST_NOTIFICATIONS'],
+    permissions: ['POST_NOTIFICATIONS', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
     adaptiveIcon: {
       foregroundImage: './assets/images/app/adaptive-icon.png',
       backgroundColor: APP_DARK,

@@ -4,6 +4,7 @@ import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 import { initUmengAnalytics } from '@/services/analytics';
 import { initUmengPush } from '@/services/push';
+import { LocationReporter } from './location-reporter';
 
 let started = false;
 
@@ -18,6 +19,7 @@ export function startServices() {
   initUmengAnalytics().then(initUmengPush);
 
   if (isRoleLoggedIn(getCurrentRole())) bindPushFor(getCurrentUserInfo());
+  LocationReporter.start();
 }
 
 function enterChat() {

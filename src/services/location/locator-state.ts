@@ -1,0 +1,84 @@
+import type { ReverseGeocodeResult } from '@/services/api/map';
+
+/** The address parts are empty where the server names none, and before the first success. */
+export interface LocatedPlace extends ReverseGeocodeResult {
+  /** GCJ-02 degrees of the last position found; 0 before any. */
+  lng: number;
+  lat: number;
+}
+
+export interface LocateResult extends LocatedPlace {
+  error: string | null;
+}
+
+export interface CityLocatorSnapshot extends LocateResult {
+  loading: boolean;
+}
+
+export const NOWHERE: LocatedPlace = {
+  city: '',
+  province: '',
+  district: '',
+  town: '',
+  street: '',
+  streetNumber: '',
+  adcode: '',
+  formattedAddress: '',
+  lng: 0,
+  lat: 0,
+};
+
+/** What screens see of the locator: a record that is replaced at every change, and never altered. */
+export class LocatorState {
+  private snapshot: CityLocatorSnapshot = { ...NOWHERE, loading: false, error: null };
+  private readonly listeners = new Set<() => void>();
+
+  getState = (): CityLocatorSnapshot => this.snapshot;
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  protected _notify(change: Partial<CityLocatorSnapshot>): void {
+    this.snapshot = { ...this.snapshot, ...change };
+    for (const listener of this.listeners) listener();
+  }
+
+  get city() {
+    return this.snapshot.city;
+  }
+  get province() {
+    return this.snapshot.province;
+  }
+  get district() {
+    return this.snapshot.district;
+  }
+  get town() {
+    return this.snapshot.town;
+  }
+  get street() {
+    return this.snapshot.street;
+  }
+  get streetNumber() {
+    return this.snapshot.streetNumber;
+  }
+  get adcode() {
+    return this.snapshot.adcode;
+  }
+  get formattedAddress() {
+    return this.snapshot.formattedAddress;
+  }
+  get lng() {
+    return this.snapshot.lng;
+  }
+  get lat() {
+    return this.snapshot.lat;
+  }
+  get loading() {
+    return this.snapshot.loading;
+  }
+  get error() {
+    return this.snapshot.error;
+  }
+}

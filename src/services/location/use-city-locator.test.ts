@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react';
+import { getCurrentPosition, hasLocationPermission } from '@/platform/location';
+import { reverseGeocode } from '@/services/api/map';
+import { useCityLocator } from './use-city-locator';
+
+jest.mock('@/platform/location');
+jest.mock('@/services/api/map');
+
+test('a screen sees the search, its failure and the city', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockReturnValue();
+  jest.mocked(hasLocationPermission).mockResolvedValue(true);
+  jest.mocked(getCurrentPosition).mockRejectedValue(new Error('无法获取位置'));
+
+  const { result } = renderHook(useCityLocator);
+  expect(result.current.currentLocation).toBe('定位中...');
+  await act(() => jest.runAllTimersAsync());
+  expect(result.current).toMatchObject({ currentLocation: '未定位', error: '无法获取位置' });
+
+  jest.mocked(getCurrentPosition).mockResolvedValue({ longitude: 117.22, latitude: 31.82 });
+  jest.mocked(reverseGeocode).mockResolvedValue({ ...result.current, city: '合肥市' });
+  jest.advanceTimersByTime(1500);
+  await act(result.current.reload);
+  expect(result.current).toMatchObject({ currentLocation: '合肥市', error: null });
+});

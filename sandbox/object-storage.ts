@@ -36,6 +36,10 @@ export class ObjectStorage {
     this.objects.set(key, object);
   }
 
+  has(key: string): boolean {
+    return this.objects.has(key);
+  }
+
   async answerPut(request: IncomingMessage, response: ServerResponse) {
     const refuse = (status: number, code: string) =>
       response

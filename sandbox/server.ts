@@ -97,16 +97,16 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   registerAdBillboard(router, world);
   registerAddress(router, world);
   registerAnnouncement(router);
-  registerAppVersion(router);
+  registerAppVersion(router, urlOf(ports.site));
   registerContentReport(router, world);
   registerFeedback(router);
-  registerLiveness(router, world, urlOf(ports.site));
+  registerLiveness(router, world, { siteUrl: urlOf(ports.site), appOrigin });
   registerLocation(router, world);
   registerMap(router);
   registerPay(router, world);
   registerPilotHomepage(router, world);
   registerProfile(router, world);
-  registerPublish(router);
+  registerPublish(router, world);
   registerCos(router, world, {
     bucketUrl: urlOf(ports.vendors) + BUCKET_PATH,
     imagesUrl: urlOf(ports.api) + IMAGES_PATH,
@@ -117,7 +117,7 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
       : router.answer(request, response),
   );
 
-  serve(site, answerWebSite);
+  serve(site, (request, response) => answerWebSite(world, request, response));
 
   const answerPush = openPush(world);
   const answerAnalytics = openAnalytics(world);

@@ -1,7 +1,9 @@
 import { Conversations } from './im-conversations';
 import { talkBeforeStart } from './im-talk-before-start';
+import { LivenessChecks } from './liveness-checks';
 import { ObjectStorage } from './object-storage';
 import { Payments } from './payments';
+import { type Pilot, seedPilots } from './pilots';
 import { Sessions } from './sessions';
 import { SmsCodes } from './sms-codes';
 
@@ -33,6 +35,9 @@ export interface World {
   conversations: Conversations;
   objects: ObjectStorage;
   payments: Payments;
+  /** The approved pilots. */
+  pilots: Map<Account, Pilot>;
+  livenessChecks: LivenessChecks;
   /** An id of 19 digits, too long for a JavaScript number. */
   nextId(): bigint;
 }
@@ -82,7 +87,9 @@ export function createWorld(accessTokenSeconds: number): World {
     smsCodes: new SmsCodes(),
     conversations,
     objects: new ObjectStorage(),
-    payments: new Payments(),
+    payments: new Payments(user),
+    pilots: seedPilots(accounts, nextId),
+    livenessChecks: new LivenessChecks(),
     nextId,
   };
 }

@@ -1,4 +1,23 @@
-import type { ApiRouter } from '../api-router';
+import { type ApiRouter, Refusal } from '../api-router';
+import { dateTimeText } from '../date-time-text';
 import type { World } from '../world';
 
-export function registerContentReport(_router: ApiRouter, _world: World) {}
+const TYPES = ['spam', 'porn', 'fraud', 'abuse', 'infringement', 'illegal', 'other'];
+
+export function registerContentReport(router: ApiRouter, world: World) {
+  let reportsSoFar = 0;
+
+  router.post('/api/v1/user/contentReport/submit', ({ account, body }) => {
+    const target = world.accounts.find(({ id }) => String(id) === String(body.targetUserId));
+    if (!target) throw new Refusal('被举报用户不存在');
+    if (target === account) throw new Refusal('不能举报自己');
+    if (!TYPES.includes(String(body.reportType))) throw new Refusal('举报类型有误');
+    const description = String(body.description ?? '').trim();
+    if (!description || description.length > 500) throw new Refusal('举报描述为 1 到 500 字');
+    if (String(body.images ?? '').split(',').length > 9) throw new Refusal('举报图片最多 9 张');
+
+    const day = dateTimeText(new Date()).slice(0, 10).replaceAll('-', '');
+    reportsSoFar += 1;
+    return { reportNo: `JB${day}${String(reportsSoFar).padStart(4, '0')}` };
+  });
+}

@@ -1,4 +1,45 @@
-import type { ApiRouter } from '../api-router';
+import { type ApiRouter, Refusal } from '../api-router';
+import { distanceBetween, type Position } from '../distance';
+import { averageRating } from '../pilots';
 import type { World } from '../world';
 
-export function registerLocation(_router: ApiRouter, _world: World) {}
+const NEARBY_KM = 100;
+const MAX_COUNT = 50;
+
+export function registerLocation(router: ApiRouter, world: World) {
+  router.post('/api/v1/user/location/report', ({ account, role, body }) => {
+    if (role !== 'pilot') throw new Refusal('只有飞手可以上报位置');
+    const position = readPosition(body);
+    const pilot = world.pilots.get(account);
+    if (pilot) pilot.position = position;
+  });
+
+  router.post('/api/v1/user/location/nearby', ({ body }) => {
+    const position = readPosition(body);
+    const count = Number(body.count ?? MAX_COUNT);
+    if (!Number.isInteger(count) || count < 1) throw new Refusal('查询数量有误');
+    const pilots = world.accounts
+      .flatMap((account) => {
+        const pilot = world.pilots.get(account);
+        if (!pilot) return [];
+        const { id, nickname, avatarUrl } = account;
+        return {
+          userId: id,
+          nickname,
+          avatarUrl,
+          distance: Math.round(distanceBetween(position, pilot.position) * 1000) / 1000,
+          avgRating: averageRating(pilot),
+          serviceType: pilot.serviceType,
+        };
+      })
+      .filter(({ distance }) => distance <= NEARBY_KM)
+      .sort((one, other) => one.distance - other.distance);
+    return { list: pilots.slice(0, Math.min(count, MAX_COUNT)), total: pilots.length };
+  });
+}
+
+function readPosition({ lon, lat }: Record<string, unknown>): Position {
+  if (typeof lon !== 'number' || typeof lat !== 'number') throw new Refusal('位置信息有误');
+  if (Math.abs(lon) > 180 || Math.abs(lat) > 90) throw new Refusal('位置信息有误');
+  return { lon, lat };
+}

@@ -64,7 +64,7 @@ export function registerLogin(router: ApiRouter, world: World, options: LoginOpt
   });
 }
 
-function readPhone(value: unknown): string {
+export function readPhone(value: unknown): string {
   const phone = String(value ?? '');
   if (!/^1[3-9]\d{9}$/.test(phone)) throw new Refusal('手机号格式有误');
   return phone;

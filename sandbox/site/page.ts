@@ -24,11 +24,15 @@ a { color: #C9652A; }
 .note p { margin: 0; }
 `;
 
+/** For words that came with a request. */
+export const escapeHtml = (text: string) =>
+  text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** All of it is HTML. */
 interface Page {
   title: string;
   /** What stands below the title. */
   subtitle: string;
-  /** HTML of our own; nothing that came with a request belongs here. */
   body: string;
 }
 

@@ -1,0 +1,151 @@
+/** @jest-environment node */
+import { settings } from '@/core/settings';
+import { alipayKit, type WechatPayRequest, wechatPayKit } from '@/platform/payment-kits';
+import { type Sandbox, startSandbox } from './server';
+
+/** What the tester does once the window shows: takes one of its choices, or closes it. */
+let mockTester: (id: string, close: () => void) => void;
+jest.mock('@/platform/payment-window', () => ({
+  openPaymentWindow: (url: string) => ({
+    left: new Promise<void>((resolve) => mockTester(url.split('/').pop() ?? '', resolve)),
+    close() {},
+  }),
+}));
+
+const STAGE_BILL = { bizType: 1, bizId: '99', channel: 'ali', payType: 'app' };
+
+let sandbox: Sandbox;
+
+beforeEach(async () => {
+  sandbox = await startSandbox({ ports: 'free', appFolder: 'sandbox/site' });
+  sandbox.world.payments.noticeDelayMs = 0;
+  settings.payServiceUrl = `${sandbox.urls.vendors}/pay`;
+  await wechatPayKit?.registerApp(settings.wechatAppId);
+});
+
+afterEach(() => sandbox.close());
+
+async function callBackend(path: string, body: object, caller = sandbox.world.ready.user) {
+  const { token } = sandbox.world.sessions.start(caller, 'user');
+  const response = await fetch(`${sandbox.urls.api}/api/v1/${path}`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${token}` },
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+
+async function createOrderString(changes: object = {}): Promise<string> {
+  const { data } = await callBackend('payCenter/prepay', { ...STAGE_BILL, ...changes });
+  return data.payload.orderString;
+}
+
+async function createWechatRequest(): Promise<WechatPayRequest> {
+  const body = { bizType: 2, orderId: '99', channel: 'wechat' };
+  return (await callBackend('pay/prepay', body)).data.wechat;
+}
+
+const choose = (outcome: string) => async (id: string) => {
+  const body = JSON.stringify({ id, outcome });
+  await fetch(`${settings.payServiceUrl}/choose`, { method: 'POST', body });
+};
+
+const billState = (bizType: number) => sandbox.world.payments.findBill(bizType, '99')?.state;
+
+async function settledState(bizType: number) {
+  while (billState(bizType) === 'confirming') await new Promise(setImmediate);
+  return billState(bizType);
+}
+
+test.each([
+  ['paid', '9000', 'paid'],
+  ['processing', '8000', 'paid'],
+  ['cancelled', '6001', 'unpaid'],
+  ['failed', '4000', 'unpaid'],
+])('Alipay: %s is reported as %s, and leaves the bill %s', async (outcome, resultStatus, state) => {
+  mockTester = choose(outcome);
+  const result = await alipayKit?.pay?.(await createOrderString());
+  expect(result).toMatchObject({ resultStatus });
+  expect(await settledState(1)).toBe(state);
+});
+
+test.each([
+  ['paid', true, 'paid'],
+  ['cancelled', true, 'unpaid'],
+  ['refused', false, 'unpaid'],
+])('WeChat: %s is reported as %s, and leaves the bill %s', async (outcome, handedOver, state) => {
+  mockTester = choose(outcome);
+  expect(await wechatPayKit?.pay(await createWechatRequest())).toBe(handedOver);
+  expect(await settledState(2)).toBe(state);
+});
+
+test('a window that is closed without a choice ends the payment', async () => {
+  const ids: string[] = [];
+  mockTester = (id, close) => {
+    ids.push(id);
+    close();
+  };
+  const result = await alipayKit?.pay?.(await createOrderString());
+  expect(result).toMatchObject({ resultStatus: '6001' });
+  expect(await wechatPayKit?.pay(await createWechatRequest())).toBe(true);
+
+  await Promise.all(ids.map(choose('paid')));
+  expect([billState(1), billState(2)]).toEqual(['unpaid', 'unpaid']);
+});
+
+test('a bill is paid once, and only after the notice', async () => {
+  sandbox.world.payments.noticeDelayMs = 60_000;
+  mockTester = choose('paid');
+  const second = await createOrderString();
+  await alipayKit?.pay?.(await createOrderString());
+  expect(billState(1)).toBe('confirming');
+
+  const refusal = '订单已支付，请勿重复付款';
+  expect(await alipayKit?.pay?.(second)).toMatchObject({ resultStatus: '4000', memo: refusal });
+  expect(await callBackend('payCenter/prepay', STAGE_BILL)).toMatchObject({ message: refusal });
+});
+
+test('the payment apps take only what the backend signed for the app', async () => {
+  mockTester = choose('paid');
+  const signed = await createOrderString();
+  const cheaper = signed.replace('688.00', '0.01');
+  expect(cheaper).not.toBe(signed);
+  for (const orderString of [cheaper, 'app_id=1', await createOrderString({ payType: 'h5' })]) {
+    expect(await alipayKit?.pay?.(orderString)).toMatchObject({ resultStatus: '4000' });
+  }
+  const request = await createWechatRequest();
+  await expect(wechatPayKit?.pay({ ...request, nonceStr: 'another' })).rejects.toThrow('签名');
+  await expect(wechatPayKit?.pay({ ...request, prepayId: '' })).rejects.toThrow('支付单不存在');
+  expect([billState(1), billState(2)]).toEqual(['unpaid', 'unpaid']);
+});
+
+test('amounts come from the bill, and from the caller only for made-up ids', async () => {
+  const amountOf = async (changes: object) =>
+    JSON.parse(
+      new URLSearchParams(await createOrderString({ amount: 1, subject: '便宜', ...changes })).get(
+        'biz_content',
+      ) ?? '',
+    ).total_amount;
+  expect(await amountOf({})).toBe('688.00');
+  expect(await amountOf({ bizId: 'debug-biz-1' })).toBe('0.01');
+});
+
+test('only the person who owes a bill can start its payment', async () => {
+  const { ready } = sandbox.world;
+  const refusal = { code: 400, message: '没有找到这笔待支付的订单' };
+  expect(await callBackend('payCenter/prepay', STAGE_BILL, ready.pilot)).toMatchObject(refusal);
+  const unknown = { ...STAGE_BILL, bizId: '100' };
+  expect(await callBackend('payCenter/prepay', unknown)).toMatchObject(refusal);
+});
+
+test('an unknown app is not registered, and a service out of reach is a failure in Chinese', async () => {
+  expect(await alipayKit?.registerApp?.(settings.alipayAppId, '')).toBe(true);
+  expect(await alipayKit?.registerApp?.('2021000000000002', '')).toBe(false);
+
+  const orderString = await createOrderString();
+  settings.payServiceUrl = 'http://127.0.0.1:1';
+  expect(await alipayKit?.pay?.(orderString)).toMatchObject({
+    resultStatus: '6002',
+    memo: '无法连接支付服务，请检查网络后重试',
+  });
+});

@@ -1,0 +1,71 @@
+import { ApiError, request } from '@/core/http';
+import { type Fields, isFields, toFields } from './fields';
+
+export enum AuthStatus {
+  PASSED = 1,
+  FAILED = 2,
+}
+
+interface LivenessParams {
+  /** An app link; the verification page opens it at its end, with an `authToken`. */
+  callbackUrl: string;
+  /** As on the identity card. */
+  cardName: string;
+  cardNo: string;
+}
+
+export interface LivenessResult extends Fields {
+  status: AuthStatus;
+  cardName: string;
+  cardId: string;
+}
+
+const CARD_NO = /^\d{17}[\dXx]$/;
+
+/** Gives the address of the verification page. */
+export async function livenessAuthCall(params: LivenessParams): Promise<string> {
+  const callbackUrl = (params.callbackUrl ?? '').trim();
+  const cardName = (params.cardName ?? '').trim();
+  const cardNo = (params.cardNo ?? '').trim();
+  if (!callbackUrl) throw new ApiError(0, '缺少回调地址');
+  if (!cardName) throw new ApiError(0, '请输入真实姓名');
+  if (!cardNo) throw new ApiError(0, '请输入身份证号');
+  if (!CARD_NO.test(cardNo)) throw new ApiError(0, '身份证号格式不正确');
+
+  const answer = await request('/api/v1/user/profile/livenessAuthCall', {
+    method: 'POST',
+    data: { callbackUrl, cardName, cardNo },
+    loadingText: '正在发起认证...',
+  });
+  const { authUrl } = toFields(answer);
+  if (!authUrl || typeof authUrl !== 'string') {
+    throw new ApiError(0, '认证服务返回异常，请稍后重试');
+  }
+  return authUrl;
+}
+
+/** Asks how the verification ended, with the token that its page brought back. */
+export async function livenessRecheck(params: { authToken: string }): Promise<LivenessResult> {
+  const authToken = (params.authToken ?? '').trim();
+  if (!authToken) throw new ApiError(0, '缺少认证凭证，请重新进行人脸识别');
+
+  const answer = await request('/api/v1/user/profile/livenessRecheck', {
+    method: 'POST',
+    data: { authToken },
+    loadingText: '正在核验认证信息...',
+  });
+  if (!isLivenessResult(answer)) throw new ApiError(0, '核验服务返回异常，请稍后重试');
+  return answer;
+}
+
+export function getAuthStatusText(status: AuthStatus): string {
+  return AUTH_STATUS_TEXTS[status] ?? '未知状态';
+}
+
+const AUTH_STATUS_TEXTS: Record<number, string | undefined> = {
+  [AuthStatus.PASSED]: '认证通过',
+  [AuthStatus.FAILED]: '认证不通过',
+};
+
+const isLivenessResult = (answer: unknown): answer is LivenessResult =>
+  isFields(answer) && typeof answer.status === 'number';

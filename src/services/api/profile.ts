@@ -1,0 +1,62 @@
+import { ApiError, request, userRequest } from '@/core/http';
+import { type Fields, isFields, toBoolean, toFields } from './fields';
+import { toUserInfo, type UserInfo } from './login-answers';
+
+interface ProfileAnswer extends Fields {
+  userInfo?: UserInfo;
+}
+
+export async function getUserProfile(): Promise<UserInfo> {
+  const answer = await request('/api/v1/user/profile', { method: 'POST', showLoading: false });
+  const { userInfo } = toProfileAnswer(answer);
+  if (!userInfo) throw new ApiError(0, '获取个人信息失败');
+  return userInfo;
+}
+
+/** Takes the object key of the new picture. */
+export async function updateAvatar(avatarUrl: string): Promise<ProfileAnswer> {
+  const answer = await request('/api/v1/user/profile/avatar', {
+    method: 'POST',
+    data: { avatarUrl },
+    loadingText: '更新头像中...',
+  });
+  return toProfileAnswer(answer);
+}
+
+export async function updateNickname(nickname: string): Promise<ProfileAnswer> {
+  const answer = await request('/api/v1/user/profile/nickname', {
+    method: 'POST',
+    data: { nickname },
+    loadingText: '更新昵称中...',
+  });
+  return toProfileAnswer(answer);
+}
+
+/** Whether the person is to be asked for a picture of themselves. */
+export async function checkAvatarGuide(): Promise<boolean> {
+  const answer = await request('/api/v1/user/profile/avatarGuide/check', {
+    method: 'POST',
+    showLoading: false,
+  });
+  return toBoolean(toFields(answer).showGuide);
+}
+
+export async function dismissAvatarGuide(): Promise<void> {
+  await request('/api/v1/user/profile/avatarGuide/dismiss', { method: 'POST', showLoading: false });
+}
+
+/** Whether the user's home is to show its promotion. */
+export async function checkShowAlert(): Promise<boolean> {
+  const answer = await userRequest('/api/v1/user/profile/alert', {
+    method: 'POST',
+    showLoading: false,
+  });
+  const { showAlert, ShowAlert } = toFields(answer);
+  return toBoolean(showAlert ?? ShowAlert);
+}
+
+/** Screens store the person's record, so it has the stored form; the rest stays as it came. */
+function toProfileAnswer(answer: unknown): ProfileAnswer {
+  const { userInfo, ...rest } = toFields(answer);
+  return isFields(userInfo) ? { ...rest, userInfo: toUserInfo(userInfo) } : rest;
+}

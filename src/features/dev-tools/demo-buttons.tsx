@@ -7,6 +7,8 @@ interface DemoButton {
   onPress: () => void;
   /** The one that most people want next. */
   main?: boolean;
+  /** For a button that stands for something with a colour of its own. */
+  color?: string;
   busy?: boolean;
   disabled?: boolean;
 }
@@ -15,14 +17,17 @@ interface DemoButton {
 export function DemoButtons({ buttons }: { buttons: DemoButton[] }) {
   return (
     <View style={styles.row}>
-      {buttons.map(({ main, ...button }) => (
-        <Button
-          {...button}
-          {...(main ? undefined : quietColors)}
-          key={button.title}
-          style={[styles.button, !main && styles.quiet]}
-        />
-      ))}
+      {buttons.map(({ main, ...button }) => {
+        const quiet = !main && !button.color;
+        return (
+          <Button
+            {...button}
+            {...(quiet && quietColors)}
+            key={button.title}
+            style={[styles.button, quiet && styles.quiet]}
+          />
+        );
+      })}
     </View>
   );
 }

@@ -1,27 +1,42 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+import { DemoField } from './demo-field';
 
-interface DemoInputProps extends Pick<TextInputProps, 'onChangeText' | 'placeholder' | 'value'> {
+type OwnProps = 'aria-label' | 'onBlur' | 'onFocus' | 'placeholderTextColor' | 'style';
+
+interface DemoInputProps extends Omit<TextInputProps, OwnProps> {
   label: string;
+  /** For people who see the page; screen readers always hear the label. */
+  showLabel?: boolean;
+  /** Stands beside the input. */
+  action?: ReactNode;
 }
 
-export function DemoInput({ label, ...inputProps }: DemoInputProps) {
+export function DemoInput({ label, showLabel, action, ...inputProps }: DemoInputProps) {
   const [focused, setFocused] = useState(false);
-  return (
-    <TextInput
-      {...inputProps}
-      aria-label={label}
-      onBlur={() => setFocused(false)}
-      onFocus={() => setFocused(true)}
-      placeholderTextColor={firstLevelTheme.textTertiary}
-      style={[styles.input, focused && styles.focused]}
-    />
+  const input = (
+    <View style={styles.row}>
+      <TextInput
+        {...inputProps}
+        aria-label={label}
+        onBlur={() => setFocused(false)}
+        onFocus={() => setFocused(true)}
+        placeholderTextColor={firstLevelTheme.textTertiary}
+        style={[styles.input, inputProps.multiline && styles.lines, focused && styles.focused]}
+      />
+      {action}
+    </View>
   );
+  return showLabel ? <DemoField label={label}>{input}</DemoField> : input;
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.xs },
   input: {
+    flex: 1,
+    // A browser's input is at least 20 letters wide otherwise.
+    minWidth: 0,
     minHeight: layout.minTouchTarget,
     paddingHorizontal: spacing.sm,
     borderColor: firstLevelTheme.borderStrong,
@@ -32,5 +47,6 @@ const styles = StyleSheet.create({
     color: firstLevelTheme.text,
     fontSize: typography.title,
   },
+  lines: { height: 120, paddingVertical: spacing.sm, textAlignVertical: 'top' },
   focused: { borderColor: firstLevelTheme.accent },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { PageLoading } from '@/ui/loading';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
@@ -9,11 +10,13 @@ interface DemoScreenProps {
   title: string;
   /** Takes the place of the cards. */
   loading?: boolean;
+  /** Stays below the cards while they scroll. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 
 /** One column of cards below the bar. */
-export function DemoScreen({ title, loading = false, children }: DemoScreenProps) {
+export function DemoScreen({ title, loading = false, foot, children }: DemoScreenProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
@@ -21,14 +24,19 @@ export function DemoScreen({ title, loading = false, children }: DemoScreenProps
       {loading ? (
         <PageLoading />
       ) : (
-        <ScrollView
-          contentContainerStyle={[styles.column, { paddingBottom: bottom + spacing.lg }]}
+        <KeyboardScroll
+          bottomOffset={spacing.lg}
+          contentContainerStyle={[
+            styles.column,
+            { paddingBottom: spacing.lg + (foot ? 0 : bottom) },
+          ]}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
           {children}
-        </ScrollView>
+        </KeyboardScroll>
       )}
+      {foot && <View style={[styles.foot, { paddingBottom: bottom + spacing.sm }]}>{foot}</View>}
     </View>
   );
 }
@@ -36,4 +44,11 @@ export function DemoScreen({ title, loading = false, children }: DemoScreenProps
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: firstLevelTheme.content },
   column: { gap: spacing.sm, padding: layout.pagePadding },
+  foot: {
+    paddingHorizontal: layout.pagePadding,
+    paddingTop: spacing.sm,
+    borderColor: firstLevelTheme.border,
+    borderTopWidth: 1,
+    backgroundColor: firstLevelTheme.surface,
+  },
 });

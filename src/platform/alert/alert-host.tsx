@@ -28,7 +28,11 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
             <Text role="heading" style={styles.title}>
               {alert.title}
             </Text>
-            {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
+            {alert.message ? (
+              <Text style={[styles.message, NOT_A_SENTENCE.test(alert.message) && styles.lines]}>
+                {alert.message}
+              </Text>
+            ) : null}
           </ScrollView>
           <View style={sideBySide && styles.row}>
             {alert.buttons.map((button, index) => (
@@ -68,6 +72,9 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
 const INK = '#1C1D20';
 const HAIRLINE = 'rgba(28, 29, 32, 0.14)';
 
+/** Reports, records and codes, which nobody can read when each line is centred. */
+const NOT_A_SENTENCE = /\n|[!-~]{40}/;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   mask: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.42)' },
@@ -85,6 +92,7 @@ const styles = StyleSheet.create({
   textsContent: { gap: 8, paddingHorizontal: 20, paddingTop: 22, paddingBottom: 20 },
   title: { color: INK, fontSize: 17, lineHeight: 24, fontWeight: '600', textAlign: 'center' },
   message: { color: '#5F636A', fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  lines: { textAlign: 'left' },
   row: { flexDirection: 'row' },
   button: {
     minHeight: 48,

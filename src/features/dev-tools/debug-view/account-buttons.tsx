@@ -1,0 +1,37 @@
+import { router } from 'expo-router';
+import { commonRoutes } from '@/core/navigation/routes';
+import { completeLogout, getActiveRole } from '@/core/session';
+import { DemoButtons } from '@/features/dev-tools/demo-buttons';
+import { showAlert } from '@/platform/alert';
+import { firstLevelTheme } from '@/ui/theme';
+import { useSingleRun } from '@/ui/use-single-run';
+import { getFailureText, toJson } from './alert-texts';
+import { readStoredInfo } from './read-stored-info';
+
+export function AccountButtons() {
+  const { busy, run } = useSingleRun();
+  return (
+    <DemoButtons
+      buttons={[
+        { title: '查看保存的用户信息', onPress: showStoredInfo },
+        { title: '退出登录', onPress: () => run(logOut), color: firstLevelTheme.danger, busy },
+      ]}
+    />
+  );
+}
+
+function showStoredInfo() {
+  const role = getActiveRole();
+  showAlert(`已保存用户信息（${role}）`, toJson(readStoredInfo(role)));
+}
+
+async function logOut() {
+  try {
+    await completeLogout(getActiveRole());
+    showAlert('退出登录成功', '已清除本地会话并登出 IM', [
+      { text: '确定', onPress: () => router.replace(commonRoutes.login) },
+    ]);
+  } catch (error) {
+    showAlert('退出登录失败', getFailureText(error));
+  }
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { DemoText } from '@/features/dev-tools/demo-text';
+import type { AlipayDiagnostic } from '@/services/pay';
+import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { DIAGNOSIS_LEVELS } from './diagnosis-levels';
+
+export function DiagnosisBox({ diagnostic }: { diagnostic: AlipayDiagnostic }) {
+  const { mark, summary } = DIAGNOSIS_LEVELS[diagnostic.summary];
+  return (
+    <View style={styles.box}>
+      <Text style={styles.summary}>
+        {`${mark} ${summary} · 长度 ${diagnostic.orderInfoLength}`}
+      </Text>
+      {diagnostic.items.map(({ level, title, detail }) => (
+        <View key={title}>
+          <Text style={[styles.title, { color: DIAGNOSIS_LEVELS[level].color }]}>
+            {`${DIAGNOSIS_LEVELS[level].mark} ${title}`}
+          </Text>
+          <DemoText text={detail} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: spacing.xs,
+    padding: spacing.sm,
+    borderRadius: radii.sm,
+    backgroundColor: firstLevelTheme.content,
+  },
+  summary: { color: firstLevelTheme.text, fontSize: typography.secondary, fontWeight: '700' },
+  title: { fontSize: typography.secondary, fontWeight: '600', lineHeight: 20 },
+});

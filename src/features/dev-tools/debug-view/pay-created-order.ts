@@ -1,0 +1,53 @@
+import { toast } from '@/core/toast';
+import { showAlert } from '@/platform/alert';
+import {
+  type AlipayDiagnostic,
+  formatAlipayDiagnosticReport,
+  type PayCenterOrder,
+  toAlipaySdkParams,
+  toWechatSdkParams,
+} from '@/services/pay';
+import { getFailureText, toJson } from './alert-texts';
+import type { PayCenterFields } from './pay-center-fields';
+import { PAY_CHANNELS } from './pay-channels';
+import { payOrFail } from './pay-or-fail';
+
+type Diagnose = (payload: unknown, orderString: string) => AlipayDiagnostic;
+
+export async function payCreatedOrder(
+  fields: Pick<PayCenterFields, 'bizId' | 'channel'>,
+  { payload, outTradeNo }: PayCenterOrder,
+  diagnose: Diagnose,
+) {
+  const { id, channel, name } = PAY_CHANNELS[fields.channel];
+  try {
+    const sdkParams = id === 'wx' ? toWechatSdkParams(payload) : toAlipaySdkParams(payload);
+    if ('orderInfo' in sdkParams) {
+      const diagnostic = diagnose(payload, sdkParams.orderInfo);
+      if (diagnostic.summary === 'error' && !(await isWantedDespite(diagnostic))) return;
+    }
+    toast.info(`唤起${name}支付`, `单号: ${outTradeNo}`);
+    const result = await payOrFail({
+      orderId: fields.bizId,
+      channel,
+      sdkParams,
+      payOrderId: outTradeNo,
+    });
+    showAlert(`${name}支付结果`, toJson(result));
+  } catch (error) {
+    showAlert('唤起 SDK 失败', getFailureText(error));
+  }
+}
+
+function isWantedDespite(diagnostic: AlipayDiagnostic): Promise<boolean> {
+  return new Promise((answer) => {
+    showAlert(
+      '支付宝诊断未通过',
+      `${formatAlipayDiagnosticReport(diagnostic)}\n\n仍要尝试唤起 SDK 吗？`,
+      [
+        { text: '取消', style: 'cancel', onPress: () => answer(false) },
+        { text: '继续唤起', onPress: () => answer(true) },
+      ],
+    );
+  });
+}

@@ -1,0 +1,45 @@
+import { toast } from '@/core/toast';
+import { showAlert } from '@/platform/alert';
+import { ALIPAY_APP_ID, getPayCapability, initWechatPaySdk } from '@/services/pay';
+import { getFailureText, toJson } from './alert-texts';
+import { PAY_CHANNELS, type PayChannelId } from './pay-channels';
+import { payOrFail } from './pay-or-fail';
+
+const mark = (available: boolean) => (available ? '✓' : '✗');
+
+export function getCapabilityText(): string {
+  const { wechatSdk, alipaySdk, wechatAppId } = getPayCapability();
+  return [
+    `SDK：微信 ${mark(wechatSdk)} / 支付宝 ${mark(alipaySdk)}`,
+    `微信 AppID：${wechatAppId ? '已配置' : '未配置'}`,
+    `支付宝 AppID：${ALIPAY_APP_ID || '未配置（将从 orderString 解析）'}`,
+  ].join('\n');
+}
+
+export async function setUpWechat() {
+  try {
+    await initWechatPaySdk();
+    showAlert('微信 SDK', '初始化成功');
+  } catch (error) {
+    showAlert('微信 SDK 初始化失败', getFailureText(error));
+  }
+}
+
+/** Pays 0.01 元 for an order that exists for this test only. */
+export async function payOneFen(id: PayChannelId) {
+  const { channel, name } = PAY_CHANNELS[id];
+  const orderId = `debug-${Date.now()}`;
+  toast.info('发起支付', `订单 ${orderId}，渠道 ${name}`);
+  try {
+    const result = await payOrFail({
+      orderId,
+      channel,
+      bizType: 'other',
+      amount: '1',
+      subject: 'Debug 支付测试',
+    });
+    showAlert(`${name}支付已唤起`, toJson(result));
+  } catch (error) {
+    showAlert(`${name}支付失败`, getFailureText(error));
+  }
+}

@@ -1,0 +1,40 @@
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { SHORTCUTS } from './shortcuts';
+
+export function ShortcutRows({ openOrderDetail }: { openOrderDetail: () => void }) {
+  const openOnce = useNavigationGuard();
+  return (
+    <View style={styles.rows}>
+      {SHORTCUTS.map(({ id, title, target }) => (
+        <Pressable
+          aria-label={title}
+          key={id}
+          onPress={target ? () => openOnce(() => router.push(target)) : openOrderDetail}
+          role="button"
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.arrow}>›</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: spacing.xs },
+  row: {
+    minHeight: layout.minTouchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: layout.cardPadding,
+    borderRadius: firstLevelTheme.contentRadius,
+    backgroundColor: firstLevelTheme.surface,
+  },
+  pressed: { backgroundColor: firstLevelTheme.surfaceMuted },
+  title: { flex: 1, color: firstLevelTheme.text, fontSize: typography.body },
+  arrow: { color: firstLevelTheme.textTertiary, fontSize: typography.display },
+});

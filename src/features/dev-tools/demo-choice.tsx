@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+import { DemoField } from './demo-field';
+
+interface DemoChoiceProps<Value> {
+  label: string;
+  options: readonly { value: Value; label: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+/** One of a few, side by side. */
+export function DemoChoice<Value extends string | number>(props: DemoChoiceProps<Value>) {
+  const { label, options, value, onChange } = props;
+  return (
+    <DemoField label={label}>
+      <View aria-label={label} role="radiogroup" style={styles.row}>
+        {options.map((option) => {
+          const chosen = option.value === value;
+          return (
+            <Pressable
+              aria-checked={chosen}
+              key={option.value}
+              onPress={() => onChange(option.value)}
+              role="radio"
+              style={({ pressed }) => [
+                styles.option,
+                chosen && styles.chosen,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text style={[styles.text, chosen && styles.chosenText]}>{option.label}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </DemoField>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.xs },
+  option: {
+    flex: 1,
+    minHeight: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.xxs,
+    borderColor: firstLevelTheme.borderStrong,
+    borderRadius: radii.sm,
+    borderWidth: 1,
+  },
+  chosen: { borderColor: firstLevelTheme.accent, backgroundColor: firstLevelTheme.accentSoft },
+  pressed: { opacity: 0.7 },
+  text: { color: firstLevelTheme.text, fontSize: typography.secondary, textAlign: 'center' },
+  chosenText: { color: firstLevelTheme.accentPressed, fontWeight: '600' },
+});

@@ -1,0 +1,1 @@
+export { DebugViewPage as default } from '@/features/dev-tools/debug-view/debug-view-page';

@@ -1,4 +1,5 @@
 import type { Channel, PayOrder } from '../payments';
+import { escapeHtml } from './page';
 
 interface Choice {
   outcome: string;
@@ -97,5 +98,3 @@ function page(body: string): string {
 ${body}
 </html>`;
 }
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -76,6 +76,10 @@ export const settings = {
   alipayAppId: process.env.EXPO_PUBLIC_ALIPAY_APP_ID ?? '',
   /** "true" makes payments take ready parameters only, without asking the backend for them. */
   useMockPrepay: process.env.EXPO_PUBLIC_USE_MOCK_PREPAY === 'true',
+  /** The app's number in the iOS store, the store's host and the one it had before. */
+  iosStoreId: process.env.EXPO_PUBLIC_IOS_STORE_ID ?? '',
+  iosStoreHost: process.env.EXPO_PUBLIC_IOS_STORE_HOST ?? '',
+  iosStoreFormerHost: process.env.EXPO_PUBLIC_IOS_STORE_FORMER_HOST ?? '',
   /** Over-the-air updates stay off while this is empty. */
   updatesUrl: process.env.EXPO_PUBLIC_UPDATES_URL ?? '',
   /** Analytics and push stay off while these are empty. */

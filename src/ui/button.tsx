@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -6,10 +7,12 @@ import {
   Text,
   type ViewStyle,
 } from 'react-native';
+import { Icon } from './icon';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
 interface ButtonProps {
   title: string;
+  icon?: ComponentProps<typeof Icon>['icon'];
   onPress: () => void;
   color?: string;
   titleColor?: string;
@@ -21,6 +24,7 @@ interface ButtonProps {
 
 export function Button({
   title,
+  icon,
   onPress,
   color = lightTheme.primary,
   titleColor = palette.white,
@@ -47,7 +51,10 @@ export function Button({
       {busy ? (
         <ActivityIndicator color={titleColor} size="small" />
       ) : (
-        <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+        <>
+          {icon && <Icon color={titleColor} icon={icon} size={18} />}
+          <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+        </>
       )}
     </Pressable>
   );
@@ -56,6 +63,8 @@ export function Button({
 const styles = StyleSheet.create({
   button: {
     minHeight: layout.minTouchTarget,
+    flexDirection: 'row',
+    gap: spacing.xs,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: spacing.xl,

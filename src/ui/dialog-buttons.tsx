@@ -1,11 +1,9 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from './button';
 import { lightTheme, spacing } from './theme';
 
-interface DialogButton {
-  title: string;
-  onPress: () => void;
-}
+type DialogButton = Pick<ComponentProps<typeof Button>, 'icon' | 'onPress' | 'title'>;
 
 interface DialogButtonsProps {
   secondary: DialogButton;

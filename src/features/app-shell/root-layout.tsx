@@ -14,9 +14,12 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { ImagePreviewSheet } from '@/ui/image-preview';
 import { LoadingProvider } from '@/ui/loading';
 import { FeedbackProvider, ToastLayer } from '@/ui/toast';
+import { AppVersionUpdateModal } from './app-update/app-version-update-modal';
+import { useAppVersionCheck } from './app-update/use-app-version-check';
 import { ErrorBoundary } from './error-boundary';
 import { HttpProvider } from './http-provider';
 import { IntroSplash } from './intro-splash';
+import { MapNavigationSheet } from './map-navigation';
 import { PrivacyConsentModal } from './privacy-consent/privacy-consent-modal';
 import { AnalyticsReporter } from './start-up/analytics-reporter';
 import { startServices } from './start-up/start-services';
@@ -37,6 +40,7 @@ export function RootLayout() {
   }, []);
   useDeepLink();
   const { detectedLink, handleConfirm, handleCancel } = useClipboardChecker();
+  const { updateInfo, confirmUpdate, dismissUpdate } = useAppVersionCheck();
   useStartUp();
 
   return (
@@ -53,13 +57,20 @@ export function RootLayout() {
                       <AnalyticsReporter />
                       <Stack screenOptions={{ headerShown: false }} />
                       <PrivacyConsentModal onAgree={startServices} />
-                      {detectedLink && (
+                      {/* The copied link waits until the update is answered. */}
+                      {detectedLink && !updateInfo && (
                         <ClipboardDetectModal
                           link={detectedLink}
                           onCancel={handleCancel}
                           onConfirm={handleConfirm}
                         />
                       )}
+                      <AppVersionUpdateModal
+                        onConfirm={confirmUpdate}
+                        onDismiss={dismissUpdate}
+                        updateInfo={updateInfo}
+                      />
+                      <MapNavigationSheet />
                       <ImagePreviewSheet />
                       {splashShown && <IntroSplash onDone={endSplash} />}
                     </HttpProvider>

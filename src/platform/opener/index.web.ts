@@ -5,6 +5,7 @@ const APP_LINK = new RegExp(`^${APP_SCHEME}:[/\\\\]*`, 'i');
 /** The browser would run these inside this page or as a page of their own. */
 const SCRIPT_SCHEMES = ['javascript:', 'vbscript:', 'data:'];
 const OTHER_APP_WAIT_MS = 1500;
+const PROGRAM_FRAME_ID = 'program-frame';
 
 /** Opens the address in this browser or in the program that it belongs to; fails when nothing does. */
 export async function openUrl(url: string): Promise<void> {
@@ -44,6 +45,17 @@ function openOtherApp(href: string): Promise<void> {
       OTHER_APP_WAIT_MS,
     );
     window.addEventListener('blur', opened);
-    window.open(href, '_self');
+    handOver(href);
   });
+}
+
+/** In a hidden frame, since some browsers show an error page in place of the one that asked. */
+function handOver(href: string) {
+  // The last one stays until then: the browser may still be asking the person about it.
+  document.getElementById(PROGRAM_FRAME_ID)?.remove();
+  const frame = document.createElement('iframe');
+  frame.id = PROGRAM_FRAME_ID;
+  frame.hidden = true;
+  frame.src = href;
+  document.body.append(frame);
 }

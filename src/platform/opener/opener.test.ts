@@ -36,12 +36,16 @@ test.each(['javascript:alert(1)', ' JAVA\nscript:alert(1)', 'data:text/html,x', 
 );
 
 test('the address of another program succeeds when that takes the focus, and fails otherwise', async () => {
+  const frames = () => Array.from(document.querySelectorAll('iframe'), ({ src }) => src);
   const taken = openUrl('tel:10086');
+  expect(frames()).toEqual(['tel:10086']);
   window.dispatchEvent(new Event('blur'));
   await expect(taken).resolves.toBeUndefined();
 
   const ignored = expect(openUrl('mapapp://route')).rejects.toThrow();
   await jest.runAllTimersAsync();
   await ignored;
-  expect(open).toHaveBeenLastCalledWith('mapapp://route', '_self');
+  // This page stays whatever the browser makes of the address.
+  expect(frames()).toEqual(['mapapp://route']);
+  expect(open).not.toHaveBeenCalled();
 });

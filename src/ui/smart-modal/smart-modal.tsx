@@ -18,8 +18,10 @@ interface SmartModalProps {
   onMaskPress?: () => unknown;
   /** Takes the place of closing at the system's back request. */
   onRequestClose?: () => void;
-  /** Milliseconds of the opening and of the closing. */
+  /** Milliseconds of the opening, and of the closing unless that has its own. */
   duration?: number;
+  closeDuration?: number;
+  maskOpacity?: number;
   onOpen?: () => void;
   onClose?: () => void;
   children?: ReactNode;
@@ -35,11 +37,18 @@ export function SmartModal({
   onMaskPress,
   onRequestClose,
   duration = 260,
+  closeDuration = duration,
+  maskOpacity = 0.45,
   onOpen,
   onClose,
   children,
 }: SmartModalProps) {
-  const { shown, progress, open, close } = useModalMotion({ duration, onOpen, onClose });
+  const { shown, progress, open, close } = useModalMotion({
+    duration,
+    closeDuration,
+    onOpen,
+    onClose,
+  });
   useImperativeHandle(ref, () => ({ open, close }));
   if (!shown) return null;
 
@@ -56,7 +65,10 @@ export function SmartModal({
           <Animated.View
             onResponderRelease={pressMask}
             onStartShouldSetResponder={() => true}
-            style={[styles.mask, { opacity: progress }]}
+            style={[
+              styles.mask,
+              { backgroundColor: `rgba(0,0,0,${maskOpacity})`, opacity: progress },
+            ]}
             testID="modal-mask"
           />
         )}
@@ -68,5 +80,5 @@ export function SmartModal({
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.45)' },
+  mask: StyleSheet.absoluteFill,
 });

@@ -4,6 +4,7 @@ import { hasNativeDriver } from '@/platform/native-driver';
 
 interface ModalMotionOptions {
   duration: number;
+  closeDuration: number;
   onOpen?: () => void;
   onClose?: () => void;
 }
@@ -12,7 +13,7 @@ interface ModalMotionOptions {
  * Opening, closing or removing the modal ends a running movement at once. Its `onOpen` or `onClose`
  * still runs, so that nobody waits for it in vain.
  */
-export function useModalMotion({ duration, onOpen, onClose }: ModalMotionOptions) {
+export function useModalMotion({ duration, closeDuration, onOpen, onClose }: ModalMotionOptions) {
   const [shown, setShown] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   const closing = useRef(false);
@@ -22,7 +23,7 @@ export function useModalMotion({ duration, onOpen, onClose }: ModalMotionOptions
   });
   useEffect(() => () => progress.stopAnimation(), [progress]);
 
-  function moveTo(toValue: number, onEnd: () => void) {
+  function moveTo(toValue: number, duration: number, onEnd: () => void) {
     Animated.timing(progress, { toValue, duration, useNativeDriver: hasNativeDriver }).start(onEnd);
   }
 
@@ -30,13 +31,13 @@ export function useModalMotion({ duration, onOpen, onClose }: ModalMotionOptions
     // Before the window is shown: this ends a closing that still runs, and its end hides the window.
     progress.setValue(0);
     setShown(true);
-    moveTo(1, () => endSteps.current.onOpen?.());
+    moveTo(1, duration, () => endSteps.current.onOpen?.());
   }
 
   function close() {
     if (closing.current) return;
     closing.current = true;
-    moveTo(0, () => {
+    moveTo(0, closeDuration, () => {
       closing.current = false;
       setShown(false);
       endSteps.current.onClose?.();

@@ -1,0 +1,126 @@
+import Download from 'lucide-react-native/icons/download';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useAppWidth } from '@/platform/app-frame';
+import { Button } from '@/ui/button';
+import { DialogButtons } from '@/ui/dialog-buttons';
+import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
+import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import type { AppVersionUpdateInfo } from './app-version-update';
+import { UpdateHeader } from './update-header';
+
+interface AppVersionUpdateModalProps {
+  updateInfo?: AppVersionUpdateInfo;
+  onConfirm: () => void;
+  onDismiss: () => void;
+}
+
+const TEXTS = {
+  optional: {
+    title: '发现新版本',
+    advice: '建议更新到最新版本，体验更稳定的功能与修复。',
+  },
+  forced: {
+    title: '需更新后继续使用',
+    advice: '当前版本过低，请更新到最新版本后再使用 App。',
+  },
+} as const;
+
+/** Offers an update. One that is forced stays until the app ends. */
+export function AppVersionUpdateModal({ updateInfo, ...answers }: AppVersionUpdateModalProps) {
+  return updateInfo ? <UpdateDialog {...answers} update={updateInfo} /> : null;
+}
+
+interface UpdateDialogProps extends Omit<AppVersionUpdateModalProps, 'updateInfo'> {
+  update: AppVersionUpdateInfo;
+}
+
+function UpdateDialog({ update, onConfirm, onDismiss }: UpdateDialogProps) {
+  const modal = useRef<SmartModalHandle>(null);
+  const width = Math.min(useAppWidth() - 48, 320);
+  const { forceUpdate, latestVersion, releaseNote } = update;
+  const { title, advice } = TEXTS[forceUpdate ? 'forced' : 'optional'];
+  const close = () => modal.current?.close();
+  const confirm = { title: '立即更新', icon: Download, onPress: onConfirm };
+
+  useEffect(() => modal.current?.open(), []);
+
+  return (
+    <SmartModal
+      label={title}
+      maskClosable={!forceUpdate}
+      onClose={onDismiss}
+      onRequestClose={forceUpdate ? () => {} : undefined}
+      ref={modal}
+    >
+      {/* Scrolls as a whole in a window that is too low for it, or with large text. */}
+      <ScrollView bounces={false} style={[styles.card, { width }]}>
+        <UpdateHeader latestVersion={latestVersion} onClose={forceUpdate ? undefined : close} />
+        <View style={styles.body}>
+          <View style={styles.titleRow}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {forceUpdate && <Text style={styles.badge}>强制更新</Text>}
+          </View>
+          <Text style={styles.advice}>{advice}</Text>
+          <ScrollView nestedScrollEnabled style={styles.note}>
+            <Text style={styles.noteText}>{releaseNote}</Text>
+          </ScrollView>
+          {forceUpdate ? (
+            <Button {...confirm} style={styles.onlyButton} />
+          ) : (
+            <DialogButtons primary={confirm} secondary={{ title: '稍后再说', onPress: close }} />
+          )}
+        </View>
+      </ScrollView>
+    </SmartModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 0,
+    alignSelf: 'center',
+    marginVertical: spacing.md,
+    borderRadius: radii.xl,
+  },
+  // White by itself: a white card would shine through at the edges of the dark top.
+  body: { padding: spacing.lg, backgroundColor: lightTheme.surface },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  title: {
+    flexShrink: 1,
+    color: lightTheme.text,
+    fontSize: typography.section,
+    fontWeight: '700',
+  },
+  badge: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: radii.xs,
+    backgroundColor: lightTheme.danger,
+    color: palette.white,
+    fontSize: 11,
+    fontWeight: '600',
+  },
+  advice: {
+    marginTop: spacing.xs,
+    color: lightTheme.textSecondary,
+    fontSize: typography.secondary,
+    lineHeight: 21,
+  },
+  note: {
+    maxHeight: 132,
+    flexGrow: 0,
+    marginTop: spacing.md,
+    borderRadius: radii.md,
+    backgroundColor: lightTheme.surfaceMuted,
+  },
+  noteText: {
+    padding: spacing.sm,
+    color: lightTheme.textSecondary,
+    fontSize: typography.caption,
+    lineHeight: 20,
+  },
+  onlyButton: { marginTop: spacing.lg },
+});

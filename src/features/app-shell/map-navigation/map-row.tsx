@@ -1,0 +1,49 @@
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { lightTheme, palette, spacing, typography } from '@/ui/theme';
+
+interface MapRowProps {
+  label: string;
+  icon: ComponentProps<typeof Icon>['icon'];
+  badgeColor: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export function MapRow({ label, icon, badgeColor, disabled, onPress }: MapRowProps) {
+  return (
+    <Pressable
+      disabled={disabled}
+      onPress={onPress}
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={[styles.badge, { backgroundColor: badgeColor }]}>
+        <Icon color={palette.white} icon={icon} size={20} />
+      </View>
+      <Text style={[styles.label, disabled && styles.disabled]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingHorizontal: spacing.md,
+    backgroundColor: lightTheme.surface,
+  },
+  pressed: { backgroundColor: lightTheme.surfaceMuted },
+  badge: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+  },
+  label: { flex: 1, color: lightTheme.text, fontSize: typography.title },
+  disabled: { color: lightTheme.textTertiary },
+});

@@ -1,0 +1,17 @@
+import { openInAppBrowser } from '@/platform/in-app-browser';
+
+const open = jest.spyOn(window, 'open');
+
+test('only web addresses open, and the reasons of a failure can be shown', async () => {
+  open.mockReturnValue({ opener: window } as unknown as Window);
+  await openInAppBrowser('HTTPS://example.com/a');
+  expect(open).toHaveBeenCalledWith('https://example.com/a', '_blank');
+
+  open.mockClear().mockReturnValue(null);
+  await expect(openInAppBrowser('https://example.com/')).rejects.toThrow('允许弹出窗口');
+  open.mockClear();
+  for (const url of ['javascript:alert(1)', 'derezir://user', 'market://details?id=1', 'a.apk']) {
+    await expect(openInAppBrowser(url)).rejects.toThrow('网页地址有误');
+  }
+  expect(open).not.toHaveBeenCalled();
+});

@@ -2,11 +2,7 @@ import { createHash } from 'node:crypto';
 import { REGION_ROWS, type RegionRow } from '@/services/location/region-rows';
 // Seats of the cities in GCJ-02, mostly from GeoNames (geonames.org, CC BY 4.0).
 import cityPositions from './city-positions.json' with { type: 'json' };
-
-interface Position {
-  lon: number;
-  lat: number;
-}
+import { distanceBetween, type Position } from './distance';
 
 export interface Place extends Position {
   region: RegionRow;
@@ -28,7 +24,6 @@ const HOME_DISTRICTS: Record<string, [lon: number, lat: number, town: string, st
 };
 const RING_DEGREES = 0.03;
 const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
-const KM_PER_DEGREE = 111;
 const MAX_DISTANCE_KM = 200;
 /** 芜湖路 is not in 芜湖. */
 const ROADS = /[^省市区县]{1,2}[东南西北中]?(路|街|大道)(?!区)/g;
@@ -55,7 +50,7 @@ export function findNearest(position: Position): Place | undefined {
   let nearest: Place | undefined;
   let nearestKm = MAX_DISTANCE_KM;
   for (const place of places) {
-    const km = distanceKm(place, position);
+    const km = distanceBetween(place, position);
     if (km < nearestKm) [nearest, nearestKm] = [place, km];
   }
   return nearest;
@@ -91,11 +86,6 @@ function coveredLength(text: string, [name, ...below]: string[]): number {
   if (!found) return without;
   const rest = text.slice(text.indexOf(found) + found.length);
   return Math.max(without, found.length + coveredLength(rest, below));
-}
-
-function distanceKm(one: Position, other: Position): number {
-  const east = (one.lon - other.lon) * Math.cos((one.lat * Math.PI) / 180);
-  return Math.hypot(east, one.lat - other.lat) * KM_PER_DEGREE;
 }
 
 function round(degrees: number): number {

@@ -1,5 +1,5 @@
 import Geolocation from '@react-native-community/geolocation';
-import type { LocationRationale } from './position';
+import { type LocationRationale, mayTakePosition } from './position';
 
 export { getCurrentPosition } from './phone-position';
 export type { Position, PositionRequest } from './position';
@@ -9,8 +9,13 @@ export async function hasLocationPermission(): Promise<boolean> {
   return false;
 }
 
+let asked = false;
+
 /** The reason that iOS shows stands in the app's settings. */
 export function requestLocationPermission(_rationale: LocationRationale): Promise<boolean> {
+  // The library answers this question only once in the life of the app.
+  if (asked) return mayTakePosition(Geolocation);
+  asked = true;
   return new Promise((answer) => {
     Geolocation.requestAuthorization(
       () => answer(true),

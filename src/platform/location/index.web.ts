@@ -1,5 +1,6 @@
 import {
   type LocationRationale,
+  mayTakePosition,
   type Position,
   type PositionRequest,
   takePosition,
@@ -7,23 +8,13 @@ import {
 
 export type { Position, PositionRequest };
 
-const queryPermission = () => navigator.permissions.query({ name: 'geolocation' });
-
 export async function hasLocationPermission(): Promise<boolean> {
-  return (await queryPermission()).state === 'granted';
+  return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
 }
 
-/** Browsers ask when a page wants a position. Nobody waits for this one: only the answer counts. */
-export async function requestLocationPermission(_rationale: LocationRationale): Promise<boolean> {
-  const permission = await queryPermission();
-  return new Promise((resolve) => {
-    permission.onchange = () => resolve(permission.state === 'granted');
-    navigator.geolocation.getCurrentPosition(
-      () => resolve(true),
-      // A question that is merely closed changes no permission.
-      ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
-    );
-  });
+/** Browsers ask when a page wants a position, and in words of their own. */
+export function requestLocationPermission(_rationale: LocationRationale): Promise<boolean> {
+  return mayTakePosition(navigator.geolocation);
 }
 
 /** Needs the permission. */

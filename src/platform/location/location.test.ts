@@ -1,20 +1,19 @@
+import Geolocation, { type GeolocationError } from '@react-native-community/geolocation';
 import { getCurrentPosition, requestLocationPermission } from './index.web';
 
-const found = (longitude: number) => ({ coords: { longitude, latitude: 31 } });
+jest.mock('@react-native-community/geolocation');
+
+const rationale = { title: '', message: '', buttonPositive: '', buttonNegative: '' };
 
 const takePosition = jest.fn();
-const permission: { state: string; onchange?(): void } = { state: 'prompt' };
-Object.assign(navigator, {
-  geolocation: { getCurrentPosition: takePosition },
-  permissions: { query: async () => permission },
-});
+Object.assign(navigator, { geolocation: { getCurrentPosition: takePosition } });
 const failWith = (code: number) =>
   takePosition.mockImplementation((_found, fail) =>
     fail({ code, PERMISSION_DENIED: 1, TIMEOUT: 3, message: 'User denied Geolocation' }),
   );
 
 test('the limits of a request reach the position service', async () => {
-  takePosition.mockImplementation((find) => find(found(117)));
+  takePosition.mockImplementation((find) => find({ coords: { longitude: 117, latitude: 31 } }));
   const position = await getCurrentPosition({ timeout: 12_000, maximumAge: 0 });
   expect(position).toEqual({ longitude: 117, latitude: 31 });
   const limits = { timeout: 12_000, maximumAge: 0, enableHighAccuracy: false };
@@ -31,13 +30,27 @@ test.each([
 });
 
 test('the answer to the question ends it, also when no position is found', async () => {
-  const rationale = { title: '', message: '', buttonPositive: '', buttonNegative: '' };
   failWith(1);
   expect(await requestLocationPermission(rationale)).toBe(false);
-  takePosition.mockReset();
-  const answer = requestLocationPermission(rationale);
-  await Promise.resolve();
-  permission.state = 'granted';
-  permission.onchange?.();
-  expect(await answer).toBe(true);
+  failWith(3);
+  expect(await requestLocationPermission(rationale)).toBe(true);
+  expect(takePosition).toHaveBeenLastCalledWith(
+    expect.anything(),
+    expect.anything(),
+    expect.objectContaining({ timeout: 1 }),
+  );
+});
+
+test('iOS is asked again, though its library answers the question only once', async () => {
+  const iPhone = jest.requireActual<typeof import('./index')>('./index.ts');
+  Geolocation.getCurrentPosition = takePosition;
+  jest
+    .mocked(Geolocation.requestAuthorization)
+    .mockImplementationOnce((_granted, refused) => refused?.({} as GeolocationError));
+  expect(await iPhone.requestLocationPermission(rationale)).toBe(false);
+  // Allowed in the system settings meanwhile.
+  failWith(3);
+  expect(await iPhone.requestLocationPermission(rationale)).toBe(true);
+  failWith(1);
+  expect(await iPhone.requestLocationPermission(rationale)).toBe(false);
 });

@@ -44,6 +44,21 @@ export function takePosition(
   });
 }
 
+/**
+ * Tells whether the app may take positions. A browser asks the person where it must, and counts the
+ * time only from the answer on: none is left for the search, which could take forever.
+ */
+export function mayTakePosition(service: PositionService): Promise<boolean> {
+  return new Promise((resolve) => {
+    service.getCurrentPosition(
+      () => resolve(true),
+      // A question that is merely closed changes no permission, but refuses the position.
+      ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
+      { timeout: 1, maximumAge: 0, enableHighAccuracy: false },
+    );
+  });
+}
+
 function toFailureText({ code, PERMISSION_DENIED, TIMEOUT }: PositionFailure): string {
   if (code === PERMISSION_DENIED) return '位置权限被拒绝';
   if (code === TIMEOUT) return '定位超时，请稍后重试';

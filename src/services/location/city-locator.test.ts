@@ -11,7 +11,7 @@ jest.mock('@/services/api/map');
 
 const takePosition = jest.mocked(getCurrentPosition);
 const nameCity = (city: string) =>
-  jest.mocked(reverseGeocode).mockResolvedValue({ city } as ReverseGeocodeResult);
+  jest.mocked(reverseGeocode).mockResolvedValue({ city, street: '长安街' } as ReverseGeocodeResult);
 const warn = jest.spyOn(console, 'warn');
 let locator: CityLocatorService;
 
@@ -40,7 +40,7 @@ test('screens that open together see one run and the same city', async () => {
     locator.locate();
   });
   const [first, second] = await finish(Promise.all([locator.locate(), locator.locate()]));
-  expect(first).toMatchObject({ city: '北京市', street: '', error: null });
+  expect(first).toMatchObject({ city: '北京市', town: '', error: null });
   expect(second).toEqual(first);
   expect(first.lng).toBeCloseTo(116.4102445);
   expect(first.lat).toBeCloseTo(39.9164043);
@@ -71,6 +71,7 @@ test('three failures end a run; they keep the city of before beside the error', 
   expect(await finish(locator.reload())).toMatchObject({ city: '', lng: 0, error: '三' });
   expect(Date.now() - start).toBe(1500);
   expect(locator.getState()).toMatchObject({ city: '北京市', loading: false, error: '三' });
+  expect(await locator.locate()).toMatchObject({ city: '', error: '三' });
   expect(takePosition.mock.calls.map(([asked]) => asked)).toEqual([
     { timeout: 10_000, maximumAge: 30_000 },
     { timeout: 12_000, maximumAge: 0 },
@@ -109,11 +110,12 @@ test('a refused permission is asked for at each attempt, and no position is take
   expect(takePosition).not.toHaveBeenCalled();
 });
 
-test('a position without an address counts as located', async () => {
+test('a position without an address counts as located, and keeps nothing of the last one', async () => {
+  await finish(locator.locate());
   jest.mocked(reverseGeocode).mockRejectedValue(new Error('服务繁忙'));
-  const place = await finish(locator.locate());
-  expect(place).toMatchObject({ city: '未知', formattedAddress: '', error: null });
+  const place = await finish(locator.reload());
+  expect(place).toMatchObject({ city: '未知', street: '', error: null });
   expect(place.lng).not.toBe(0);
   await finish(locator.locate());
-  expect(takePosition).toHaveBeenCalledTimes(1);
+  expect(takePosition).toHaveBeenCalledTimes(2);
 });

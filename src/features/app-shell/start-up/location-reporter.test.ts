@@ -36,8 +36,12 @@ afterEach(() => reporter.stop());
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
+/** To the north-east. */
 function move(meters: number) {
-  takePosition.mockResolvedValue({ ...START, latitude: START.latitude + meters * METER });
+  const { longitude, latitude } = START;
+  const east = (0.8 * meters * METER) / Math.cos((latitude * Math.PI) / 180);
+  const north = 0.6 * meters * METER;
+  takePosition.mockResolvedValue({ longitude: longitude + east, latitude: latitude + north });
 }
 
 test('reports at once, then each minute if the pilot has moved 50 metres', async () => {

@@ -1,0 +1,16 @@
+import { expect, test } from './app';
+import { startLoggedIn } from './steps';
+
+test.use({
+  permissions: ['geolocation'],
+  geolocation: { longitude: 117.22, latitude: 31.82 },
+});
+
+test('a pilot who has the app open is known where they are', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'pilot');
+  await page.reload();
+  const { pilots, ready } = sandbox.world;
+  // The same place in the frame of Chinese maps.
+  const position = { lon: expect.closeTo(117.2255, 4), lat: expect.closeTo(31.818, 4) };
+  await expect.poll(() => pilots.get(ready.pilot)?.position).toEqual(position);
+});

@@ -34,6 +34,13 @@ test('a payment succeeds, is closed, fails or is refused, as its window says', a
   await press(page, '唤起微信支付（0.01 元）');
   await choose('微信拒绝受理');
   await expectAlert(page, '微信支付失败', '唤起微信支付失败');
+
+  await press(page, '会话列表 (IM)');
+  await page.goBack();
+  await press(page, '唤起支付宝支付（0.01 元）');
+  await sheet.waitFor();
+  await page.goForward();
+  await expectAlert(page, '支付宝支付失败', '[USER_CANCEL] 用户取消支付');
 });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -45,10 +45,12 @@ async function createWechatRequest(): Promise<WechatPayRequest> {
   return (await callBackend('pay/prepay', body)).data.wechat;
 }
 
-const choose = (outcome: string) => async (id: string) => {
-  const body = JSON.stringify({ id, outcome });
-  await fetch(`${settings.payServiceUrl}/choose`, { method: 'POST', body });
-};
+async function callPayments(path: string, body: object) {
+  const url = `${settings.payServiceUrl}/${path}`;
+  return (await fetch(url, { method: 'POST', body: JSON.stringify(body) })).json();
+}
+
+const choose = (outcome: string) => (id: string) => callPayments('choose', { id, outcome });
 
 const billState = (bizType: number) => sandbox.world.payments.findBill(bizType, '99')?.state;
 
@@ -93,14 +95,40 @@ test('a window that is closed without a choice ends the payment', async () => {
   expect([billState(1), billState(2)]).toEqual(['unpaid', 'unpaid']);
 });
 
+test('a window that is closed right after its choice leaves the choice standing', async () => {
+  let id = '';
+  mockTester = (opened) => {
+    id = opened;
+    choose('paid')(id);
+  };
+  await alipayKit?.pay?.(await createOrderString());
+  expect(await callPayments('leave', { id })).toMatchObject({ data: 'paid' });
+});
+
+test('a payment whose service gets lost in its window counts as neither paid nor failed', async () => {
+  const requests = [await createOrderString(), await createWechatRequest()] as const;
+  const { payServiceUrl } = settings;
+  mockTester = () => {
+    settings.payServiceUrl = sandbox.urls.api;
+  };
+  expect(await alipayKit?.pay?.(requests[0])).toMatchObject({ resultStatus: '6004' });
+  settings.payServiceUrl = payServiceUrl;
+  expect(await wechatPayKit?.pay(requests[1])).toBe(true);
+});
+
 test('a bill is paid once, and only after the notice', async () => {
   sandbox.world.payments.noticeDelayMs = 60_000;
-  mockTester = choose('paid');
   const second = await createOrderString();
-  await alipayKit?.pay?.(await createOrderString());
+  const refusal = '订单已支付，请勿重复付款';
+  mockTester = async (id, close) => {
+    mockTester = choose('paid');
+    await alipayKit?.pay?.(second);
+    expect(await choose('paid')(id)).toMatchObject({ message: refusal });
+    close();
+  };
+  expect(await alipayKit?.pay?.(await createOrderString())).toMatchObject({ resultStatus: '6001' });
   expect(billState(1)).toBe('confirming');
 
-  const refusal = '订单已支付，请勿重复付款';
   expect(await alipayKit?.pay?.(second)).toMatchObject({ resultStatus: '4000', memo: refusal });
   expect(await callBackend('payCenter/prepay', STAGE_BILL)).toMatchObject({ message: refusal });
 });
@@ -114,8 +142,8 @@ test('the payment apps take only what the backend signed for the app', async () 
     expect(await alipayKit?.pay?.(orderString)).toMatchObject({ resultStatus: '4000' });
   }
   const request = await createWechatRequest();
-  await expect(wechatPayKit?.pay({ ...request, nonceStr: 'another' })).rejects.toThrow('签名');
-  await expect(wechatPayKit?.pay({ ...request, prepayId: '' })).rejects.toThrow('支付单不存在');
+  expect(await wechatPayKit?.pay({ ...request, nonceStr: 'another' })).toBe(false);
+  expect(await wechatPayKit?.pay({ ...request, prepayId: '' })).toBe(false);
   expect([billState(1), billState(2)]).toEqual(['unpaid', 'unpaid']);
 });
 
@@ -130,12 +158,17 @@ test('amounts come from the bill, and from the caller only for made-up ids', asy
   expect(await amountOf({ bizId: 'debug-biz-1' })).toBe('0.01');
 });
 
-test('only the person who owes a bill can start its payment', async () => {
+test('only the person who owes a bill can start its payment or ask for its state', async () => {
   const { ready } = sandbox.world;
   const refusal = { code: 400, message: '没有找到这笔待支付的订单' };
   expect(await callBackend('payCenter/prepay', STAGE_BILL, ready.pilot)).toMatchObject(refusal);
   const unknown = { ...STAGE_BILL, bizId: '100' };
   expect(await callBackend('payCenter/prepay', unknown)).toMatchObject(refusal);
+
+  const { data } = await callBackend('payCenter/prepay', STAGE_BILL);
+  const query = { payOrderId: data.outTradeNo };
+  expect(await callBackend('pay/query', query)).toMatchObject({ data: { status: 'unpaid' } });
+  expect(await callBackend('pay/query', query, ready.pilot)).toMatchObject({ code: 400 });
 });
 
 test('an unknown app is not registered, and a service out of reach is a failure in Chinese', async () => {
@@ -143,7 +176,9 @@ test('an unknown app is not registered, and a service out of reach is a failure 
   expect(await alipayKit?.registerApp?.('2021000000000002', '')).toBe(false);
 
   const orderString = await createOrderString();
+  const request = await createWechatRequest();
   settings.payServiceUrl = 'http://127.0.0.1:1';
+  expect(await wechatPayKit?.pay(request)).toBe(false);
   expect(await alipayKit?.pay?.(orderString)).toMatchObject({
     resultStatus: '6002',
     memo: '无法连接支付服务，请检查网络后重试',

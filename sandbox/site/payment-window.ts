@@ -61,6 +61,7 @@ async function choose(outcome) {
   for (const button of buttons) button.disabled = false;
 }
 for (const button of buttons) button.addEventListener('click', () => choose(button.value));
+addEventListener('keydown', ({ key }) => key === 'Escape' && choose('cancelled'));
 `;
 
 /** Where whoever tries the app decides how a payment ends. */

@@ -4,7 +4,7 @@ import { closeAlert, getOpenAlert, type QueuedAlert, subscribeToAlerts } from '.
 
 /**
  * Draws the alerts in the browser, where react-native-web's own alert does nothing. The children are
- * drawn above an open alert.
+ * drawn in the free space above an open alert.
  */
 export function AlertHost({ children }: { children?: ReactNode }) {
   const alert = useSyncExternalStore(subscribeToAlerts, getOpenAlert);
@@ -23,6 +23,13 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
   return (
     <Modal aria-label={alert.title} onRequestClose={dismiss} transparent>
       <View style={styles.screen}>
+        {/* Not a Pressable: it would take the keyboard's focus. */}
+        <View
+          onResponderRelease={dismiss}
+          onStartShouldSetResponder={() => true}
+          style={styles.mask}
+          testID="alert-mask"
+        />
         <View style={styles.card} tabIndex={-1}>
           <ScrollView contentContainerStyle={styles.textsContent} style={styles.texts}>
             <Text role="heading" style={styles.title}>
@@ -54,16 +61,8 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
             ))}
           </View>
         </View>
-        {/* Last, because the focus goes to what comes first. */}
-        <Pressable
-          aria-hidden
-          focusable={false}
-          onPress={dismiss}
-          style={styles.mask}
-          testID="alert-mask"
-        />
       </View>
-      {children}
+      <View style={styles.head}>{children}</View>
     </Modal>
   );
 }
@@ -75,9 +74,25 @@ const HAIRLINE = 'rgba(28, 29, 32, 0.14)';
 /** Reports, records and codes, which nobody can read when each line is centred. */
 const NOT_A_SENTENCE = /\n|[!-~]{40}/;
 
+/** Room for a toast, which would else hide what the alert says. */
+const HEAD_HEIGHT = 96;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  mask: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.42)' },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    paddingVertical: HEAD_HEIGHT,
+  },
+  head: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: HEAD_HEIGHT,
+    pointerEvents: 'none',
+  },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.42)' },
   card: {
     width: '100%',
     maxWidth: 296,

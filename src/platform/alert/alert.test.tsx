@@ -37,7 +37,11 @@ test.each([
   render(<AlertHost />);
   for (const dismiss of [
     () => fireEvent.keyUp(document, { key: 'Escape' }),
-    () => fireEvent.click(screen.getByTestId('alert-mask')),
+    () => {
+      const mask = screen.getByTestId('alert-mask');
+      fireEvent.mouseDown(mask);
+      fireEvent.mouseUp(mask);
+    },
   ]) {
     act(() => showAlert('提示', '', [{ text: '好', onPress }], { cancelable }));
     dismiss();

@@ -11,6 +11,7 @@ const ALIPAY_RESULTS: Record<PaymentOutcome, AlipayResult> = {
   cancelled: { resultStatus: '6001', memo: '用户中途取消', result: '' },
   failed: { resultStatus: '4000', memo: '订单支付失败', result: '' },
   refused: { resultStatus: '4000', memo: '订单支付失败', result: '' },
+  unknown: { resultStatus: '6004', memo: '支付结果未知', result: '' },
 };
 
 const register = (channel: string, appId: string) =>
@@ -29,8 +30,9 @@ const wechat: WechatPayKit = {
   },
   isWXAppInstalled: async () => true,
   async pay(request) {
-    const outcome = await payInWindow({ channel: 'wechat', appId: wechatAppId, ...request });
-    return outcome !== 'refused';
+    const payment = payInWindow({ channel: 'wechat', appId: wechatAppId, ...request });
+    // WeChat itself gives no reason when a request doesn't reach it.
+    return (await payment.catch(() => 'refused')) !== 'refused';
   },
 };
 

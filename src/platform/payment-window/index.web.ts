@@ -21,21 +21,30 @@ export function openPaymentWindow(url: string) {
   frame.title = TITLE;
   Object.assign(frame.style, FRAME_STYLE);
 
-  dialog.append(closeButton, frame);
+  // Shows through the frame until its page comes.
+  const note = document.createElement('p');
+  note.textContent = `正在打开${TITLE}…`;
+  note.ariaHidden = 'true';
+  Object.assign(note.style, NOTE_STYLE);
+
+  dialog.append(closeButton, note, frame);
   document.body.append(dialog);
   dialog.showModal();
   // Escape would reach the modal below as well.
   dialog.addEventListener('keydown', (event) => event.stopPropagation());
+  function close() {
+    dialog.close();
+    dialog.remove();
+  }
   return {
     /** Completes when the person closes it. */
     left: new Promise<void>((resolve) => {
       closeButton.addEventListener('click', () => resolve());
       dialog.addEventListener('cancel', () => resolve());
-    }),
-    close() {
-      dialog.close();
-      dialog.remove();
-    },
+      // The browser's back button leaves the page that pays.
+      window.addEventListener('popstate', () => resolve(), { once: true });
+    }).then(close),
+    close,
   };
 }
 
@@ -61,4 +70,13 @@ const BUTTON_STYLE = {
   font: '16px sans-serif',
 };
 
-const FRAME_STYLE = { flex: '1', border: '0' };
+const NOTE_STYLE = {
+  position: 'absolute',
+  top: '40%',
+  width: '100%',
+  color: '#5F636A',
+  font: '15px sans-serif',
+  textAlign: 'center',
+};
+
+const FRAME_STYLE = { position: 'relative', flex: '1', border: '0' };

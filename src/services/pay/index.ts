@@ -27,7 +27,7 @@ export {
   toAlipaySdkParams,
   toWechatSdkParams,
 } from './sdk-params';
-export { settlePayment } from './settle-payment';
+export { failIfRefused, settlePayment } from './settle-payment';
 export type {
   AlipayPayParams,
   PayChannel,

@@ -251,7 +251,10 @@ test('a paying screen learns one of three ends', async () => {
     [new PayError('PAY_FAILED', '余额不足'), failed('余额不足')],
     [new PayError('PAY_FAILED', ''), failed('支付失败')],
     [new ApiError(500, '账单已支付'), failed('账单已支付')],
-    [new TypeError('x is undefined'), failed('支付失败')],
+    [
+      new Error('无法从 payload 中提取支付宝 orderString'),
+      failed('无法从 payload 中提取支付宝 orderString'),
+    ],
   ]) {
     await expect(settlePayment(Promise.reject(error))).resolves.toEqual(end);
   }

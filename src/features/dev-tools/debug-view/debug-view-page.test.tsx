@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useGlobalSearchParams } from 'expo-router';
 import { Text } from 'react-native';
 import { userRequest } from '@/core/http';
-import { clearRoleSession, saveRoleSession } from '@/core/session';
+import { clearRoleSession, isRoleLoggedIn, saveRoleSession } from '@/core/session';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import { alipayKit, wechatPayKit } from '@/platform/payment-kits';
@@ -51,6 +51,7 @@ beforeEach(() => {
         <AlertHost />
       </>
     ),
+    './login.tsx': () => <Text>登录页</Text>,
     './profile/order-detail.tsx': () => <Text>{`订单 [${useGlobalSearchParams().orderId}]`}</Text>,
   });
 });
@@ -111,7 +112,14 @@ test('a refusal by WeChat shows as a failure, for both ways to pay', async () =>
   payByWechat.mockResolvedValue(false);
   jest.mocked(userRequest).mockResolvedValue({ payOrderId: 'HY1', wechat: { prepayId: 'wx1' } });
   await press('唤起微信支付（0.01 元）');
-  expect(alertText()).toContain('微信支付失败唤起微信支付失败');
+  expect(jest.mocked(userRequest).mock.calls[0][1]?.data).toEqual({
+    orderId: expect.stringMatching(/^debug-\d+$/),
+    channel: 'wechat',
+    bizType: 'other',
+    amount: '1',
+    subject: 'Debug 支付测试',
+  });
+  expect(alertText()).toContain('微信支付失败[PAY_FAILED] 唤起微信支付失败');
   await press('确定');
 
   jest.mocked(userRequest).mockResolvedValue({ payload: '{"prepayid":"wx2"}', outTradeNo: 'HY2' });
@@ -119,13 +127,13 @@ test('a refusal by WeChat shows as a failure, for both ways to pay', async () =>
   await press('创建并唤起微信支付');
   await press('唤起 SDK 支付');
   expect(payByWechat).toHaveBeenLastCalledWith(expect.objectContaining({ prepayId: 'wx2' }));
-  expect(alertText()).toContain('唤起 SDK 失败唤起微信支付失败');
+  expect(alertText()).toContain('唤起 SDK 失败[PAY_FAILED] 唤起微信支付失败');
   await press('确定');
 });
 
 test('a doubtful order string reaches Alipay only when the person insists', async () => {
   jest.mocked(userRequest).mockResolvedValue({ payload: 'app_id=1', outTradeNo: 'HY1' });
-  payByAlipay.mockResolvedValue({ resultStatus: '6001', memo: '', result: '' });
+  payByAlipay.mockResolvedValue({ resultStatus: '9000', memo: '', result: '' });
   for (const [answer, calls] of [
     ['取消', 0],
     ['继续唤起', 1],
@@ -136,7 +144,7 @@ test('a doubtful order string reaches Alipay only when the person insists', asyn
     await press(answer);
     expect(payByAlipay).toHaveBeenCalledTimes(calls);
   }
-  expect(alertText()).toContain('唤起 SDK 失败[USER_CANCEL] 用户取消支付');
+  expect(alertText()).toMatch(/^支付宝支付结果.*"orderId": "99",\s+"payOrderId": "HY1"/s);
   await press('确定');
 });
 
@@ -149,6 +157,10 @@ test('diagnoses what is pasted before the last payload, and shows long strings i
   await press('创建并唤起支付宝支付');
   await press('仅创建');
   expect(screen.getByText('✗ 存在异常项 · 长度 8')).toBeTruthy();
+  choose('wx (微信)');
+  await press('创建并唤起微信支付');
+  await press('仅创建');
+  expect(screen.queryByText(/ · 长度 /)).toBeNull();
 
   for (const length of [500, 501]) {
     const pasted = 'app_id=2'.padEnd(length, '0');
@@ -175,4 +187,13 @@ test('shows the stored record without its secrets, and null when nothing is stor
   await press('查看保存的用户信息');
   expect(alertText()).toContain('"userInfo": null,\n  "imInfo": null');
   await press('确定');
+});
+
+test('a logout ends the login on this device and leads to the login page', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await press('退出登录');
+  expect(alertText()).toContain('退出登录成功');
+  expect(isRoleLoggedIn('user')).toBe(false);
+  await press('确定');
+  expect(screen.getByText('登录页')).toBeTruthy();
 });

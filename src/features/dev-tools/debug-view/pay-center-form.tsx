@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { userModel } from '@/core/session';
 import { DemoButtons } from '@/features/dev-tools/demo-buttons';
 import { DemoCard } from '@/features/dev-tools/demo-card';
@@ -7,9 +6,8 @@ import { DemoChoice } from '@/features/dev-tools/demo-choice';
 import { DemoField } from '@/features/dev-tools/demo-field';
 import { DemoInput } from '@/features/dev-tools/demo-input';
 import { DemoText } from '@/features/dev-tools/demo-text';
-import { Button } from '@/ui/button';
-import { firstLevelTheme, layout } from '@/ui/theme';
 import { createTestOrder } from './create-test-order';
+import { NewIdButton } from './new-id-button';
 import {
   BIZ_TYPES,
   CHANNELS,
@@ -38,14 +36,7 @@ export function PayCenterForm({ diagnosis }: PayCenterFormProps) {
         value={fields.bizType}
       />
       <DemoInput
-        action={
-          <Button
-            color={firstLevelTheme.surfaceMuted}
-            onPress={() => change({ bizId: `debug-biz-${Date.now()}` })}
-            style={styles.newId}
-            title="🔄"
-          />
-        }
+        action={<NewIdButton onNewId={(bizId) => change({ bizId })} />}
         label="业务单 ID (bizId):"
         onChangeText={(bizId) => change({ bizId })}
         placeholder="请输入业务单 ID"
@@ -101,7 +92,3 @@ export function PayCenterForm({ diagnosis }: PayCenterFormProps) {
     </DemoCard>
   );
 }
-
-const styles = StyleSheet.create({
-  newId: { width: layout.minTouchTarget, paddingHorizontal: 0 },
-});

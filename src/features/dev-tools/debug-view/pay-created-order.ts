@@ -2,15 +2,16 @@ import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import {
   type AlipayDiagnostic,
+  failIfRefused,
   formatAlipayDiagnosticReport,
   type PayCenterOrder,
+  pay,
   toAlipaySdkParams,
   toWechatSdkParams,
 } from '@/services/pay';
 import { getFailureText, toJson } from './alert-texts';
 import type { PayCenterFields } from './pay-center-fields';
 import { PAY_CHANNELS } from './pay-channels';
-import { payOrFail } from './pay-or-fail';
 
 type Diagnose = (payload: unknown, orderString: string) => AlipayDiagnostic;
 
@@ -27,12 +28,9 @@ export async function payCreatedOrder(
       if (diagnostic.summary === 'error' && !(await isWantedDespite(diagnostic))) return;
     }
     toast.info(`唤起${name}支付`, `单号: ${outTradeNo}`);
-    const result = await payOrFail({
-      orderId: fields.bizId,
-      channel,
-      sdkParams,
-      payOrderId: outTradeNo,
-    });
+    const result = await failIfRefused(
+      pay({ orderId: fields.bizId, channel, sdkParams, payOrderId: outTradeNo }),
+    );
     showAlert(`${name}支付结果`, toJson(result));
   } catch (error) {
     showAlert('唤起 SDK 失败', getFailureText(error));

@@ -1,9 +1,14 @@
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
-import { ALIPAY_APP_ID, getPayCapability, initWechatPaySdk } from '@/services/pay';
+import {
+  ALIPAY_APP_ID,
+  failIfRefused,
+  getPayCapability,
+  initWechatPaySdk,
+  pay,
+} from '@/services/pay';
 import { getFailureText, toJson } from './alert-texts';
 import { PAY_CHANNELS, type PayChannelId } from './pay-channels';
-import { payOrFail } from './pay-or-fail';
 
 const mark = (available: boolean) => (available ? '✓' : '✗');
 
@@ -31,13 +36,9 @@ export async function payOneFen(id: PayChannelId) {
   const orderId = `debug-${Date.now()}`;
   toast.info('发起支付', `订单 ${orderId}，渠道 ${name}`);
   try {
-    const result = await payOrFail({
-      orderId,
-      channel,
-      bizType: 'other',
-      amount: '1',
-      subject: 'Debug 支付测试',
-    });
+    const result = await failIfRefused(
+      pay({ orderId, channel, bizType: 'other', amount: '1', subject: 'Debug 支付测试' }),
+    );
     showAlert(`${name}支付已唤起`, toJson(result));
   } catch (error) {
     showAlert(`${name}支付失败`, getFailureText(error));

@@ -7,6 +7,7 @@ const KINDS: Record<string, { title: string; scope: string; color: string }> = {
   2: { title: '植保作业培训证书', scope: '农药配制与飞防作业', color: '#AA501E' },
   3: { title: '吊运作业培训证书', scope: '山地吊运 · 载重 50 千克', color: '#34506B' },
   4: { title: '高空清洗作业证书', scope: '系留供水 · 外墙清洗', color: '#34506B' },
+  5: { title: '航测作业培训证书', scope: '正射影像 · 三维建模', color: '#AA501E' },
 };
 
 /** A pilot's certificate, made out to its holder. */
@@ -14,11 +15,13 @@ export function drawCertificate(kind: string, holder: Account): string | undefin
   const certificate = KINDS[kind];
   if (!certificate) return undefined;
   const { title, scope, color } = certificate;
+  // Each kind runs out in another year.
+  const lastYear = Number(holder.createdAt.slice(0, 4)) + 2 + Number(kind);
   const lines = [
     ['姓　　名', escapeHtml(holder.cardName)],
     ['作业范围', scope],
     ['证书编号', `HY${String(holder.id).slice(-7)}${kind}`],
-    ['发证日期', holder.createdAt.slice(0, 10)],
+    ['有效期至', `${lastYear}${holder.createdAt.slice(4, 10)}`],
   ];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="340" viewBox="0 0 480 340">
 <path fill="#F8F4EC" d="M0 0h480v340H0z"/>
@@ -32,8 +35,8 @@ ${lines
     (
       [label, text],
       line,
-    ) => `<text x="186" y="${132 + line * 38}" font-size="16" fill="#7A756B">${label}</text>
-<text x="268" y="${132 + line * 38}" font-size="17" fill="#1C1D20">${text}</text>`,
+    ) => `<text x="176" y="${132 + line * 38}" font-size="16" fill="#7A756B">${label}</text>
+<text x="256" y="${132 + line * 38}" font-size="17" fill="#1C1D20">${text}</text>`,
   )
   .join('')}
 <text x="44" y="296" font-size="14" fill="#7A756B">禾翼飞手培训中心</text>

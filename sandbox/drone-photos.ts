@@ -19,6 +19,7 @@ const WORK = {
   cleaning: `<path fill="#111318" d="M196 168h58l8 5-8 5h-58z"/><path fill="#FFF" fill-opacity=".7" d="M262 173l60-36v72z"/>
 <path stroke="#3A3E47" stroke-width="4" fill="none" d="M168 182c-10 60 30 90 10 180"/>
 <circle cx="318" cy="150" r="13" fill="#FFF"/><circle cx="322" cy="176" r="17" fill="#FFF"/><circle cx="312" cy="200" r="10" fill="#FFF"/>`,
+  surveying: '<path fill="#FFF" fill-opacity=".3" d="M240 164L96 318q144 44 288 0z"/>',
 } as const;
 
 /** Left upper corner of the drone, and how large it is. */
@@ -27,6 +28,7 @@ const PLACES = {
   spraying: [58, 20, 3.2],
   lifting: [80, 22, 2.8],
   cleaning: [14, 46, 2.6],
+  surveying: [80, 40, 2.8],
 } as const;
 
 interface Photo {
@@ -39,6 +41,8 @@ interface Photo {
 const ORANGE = ['#C9652A', '#8C4C26'] as const;
 const WHITE = ['#EDEBE6', '#B9B5AC'] as const;
 const TEAL = ['#3E7C74', '#2C5A54'] as const;
+const BLUE = ['#4C708F', '#34506B'] as const;
+const YELLOW = ['#D9A441', '#A5762A'] as const;
 
 const PHOTOS: Record<string, Photo> = {
   1: { scene: 'yard', work: 'parked', tank: ORANGE },
@@ -48,6 +52,13 @@ const PHOTOS: Record<string, Photo> = {
   5: { scene: 'paddy', work: 'parked', tank: WHITE },
   6: { scene: 'facade', work: 'cleaning', tank: TEAL },
   7: { scene: 'yard', work: 'parked', tank: TEAL },
+  8: { scene: 'paddy', work: 'surveying', tank: BLUE },
+  9: { scene: 'mountain', work: 'surveying', tank: BLUE },
+  10: { scene: 'paddy', work: 'spraying', tank: YELLOW },
+  11: { scene: 'yard', work: 'parked', tank: YELLOW },
+  12: { scene: 'mountain', work: 'lifting', tank: WHITE },
+  13: { scene: 'orchard', work: 'lifting', tank: WHITE },
+  14: { scene: 'facade', work: 'cleaning', tank: ORANGE },
 };
 
 /** A pilot's photo of a drone, by its number. */

@@ -11,7 +11,7 @@ export function talkBeforeStart(conversations: Conversations, accounts: readonly
     [1460, team, farmer, '没问题，提前两天说一声就行'],
     [1380, 'activity', farmer, '您有一张植保优惠券即将到期'],
     [240, 'service', farmer, '您好，您的发票已开具，请在订单详情中查看'],
-    [190, 'service', pilot, '您的飞手资质审核已通过，可以开始接单了'],
+    [190, 'service', pilot, '您的飞手资质年审已通过，可以继续接单了'],
     [95, orchard, pilot, '我家果园在半山腰，吊运车开得上去吗？'],
     [42, farmer, pilot, '陈师傅，东边那块地先打，水车我备好'],
     [36, pilot, farmer, '好的，明早六点到地头'],

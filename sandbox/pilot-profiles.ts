@@ -108,4 +108,80 @@ export const PILOT_PROFILES: PilotProfile[] = [
       },
     ],
   },
+  {
+    position: { lon: 117.2968, lat: 31.7402 },
+    regionName: '安徽省合肥市包河区',
+    introduce:
+      '测绘专业出身，飞了四年航测。地块面积、正射图和三维模型都能做，也接光伏电站、输电线路的热成像巡检。一般三天交成果，数据只给您本人。',
+    droneName: '禾翼 M10 测绘无人机',
+    drones: [8, 9],
+    certificates: [1, 5],
+    serviceType: ['航拍测绘', '电力巡检'],
+    quotes: [],
+  },
+  {
+    position: { lon: 117.8652, lat: 31.6238 },
+    regionName: '安徽省合肥市巢湖市',
+    introduce:
+      '在巢湖边种了二十年地，自家三百亩稻虾田也用无人机。打药、撒肥、播油菜都做，圩区水网密，边角地块有经验。环湖一带当天能到，其他地方请提前两天约。',
+    droneName: '禾翼 N25 农业无人机',
+    drones: [10, 11],
+    certificates: [1, 2],
+    serviceType: ['农业植保'],
+    quotes: [
+      {
+        quoteType: 1,
+        templateName: '圩区水稻飞防',
+        cropName: '水稻、稻虾田',
+        quoteRule: steps('亩', [0, 80, 13], [80, 500, 10]),
+        remark: '稻虾田请提前说明，要换用对虾安全的药剂',
+      },
+      {
+        quoteType: 1,
+        templateName: '油菜飞播',
+        cropName: '油菜',
+        quoteRule: steps('亩', [0, 100, 10], [100, 1000, 8]),
+      },
+    ],
+  },
+  {
+    position: { lon: 116.9486, lat: 31.4612 },
+    regionName: '安徽省六安市舒城县',
+    introduce:
+      '家在大别山脚下，专做山地吊运，茶叶、毛竹、板栗、水泥桩都吊过。两个人一台机，装卸不用您动手。下雨天和五级以上的风不飞，安全第一。',
+    droneName: '禾翼 T50 吊运无人机',
+    drones: [12, 13],
+    certificates: [1, 3],
+    serviceType: ['吊运作业', '物流配送'],
+    quotes: [
+      {
+        quoteType: 2,
+        templateName: '茶山竹山吊运',
+        heightDiffMin: 50,
+        heightDiffMax: 400,
+        distanceMin: 0.2,
+        distanceMax: 2,
+        quoteRule: steps('吨', [0, 3, 320], [3, 20, 260]),
+        remark: '价格含两名装卸人员',
+      },
+    ],
+  },
+  {
+    position: { lon: 117.3289, lat: 31.8751 },
+    regionName: '安徽省合肥市瑶海区',
+    introduce:
+      '跟着师傅洗了半年外墙，考下证书以后自己接单。主要做六层以下的门面、厂房和光伏板，价格实在，洗不干净不收钱。',
+    droneName: '禾翼 C12 清洗无人机',
+    drones: [14],
+    certificates: [1, 4],
+    serviceType: ['高空清洗'],
+    quotes: [
+      {
+        quoteType: 3,
+        templateName: '门面厂房清洗',
+        cropName: '玻璃、瓷砖、彩钢板',
+        quoteRule: steps('平米', [0, 500, 5.5], [500, 3000, 4.5]),
+      },
+    ],
+  },
 ];

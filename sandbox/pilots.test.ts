@@ -53,20 +53,24 @@ test('nearby pilots come nearest first, and a report moves the pilot', async () 
   expect(location).toEqual(WORLD_CENTER);
 });
 
-test('every approved pilot has a full homepage with pictures and pages of reviews', async () => {
+test('every approved pilot has a homepage with pictures, and reviews come in pages', async () => {
   for (const userId of await nearbyIds()) {
     const homepage = await fetchPilotPublicHomepage({ userId });
     const { droneUrl, licenseUrl, quoteAgri, quoteTransport, quoteHighAlt } = homepage;
-    const [quote] = [...quoteAgri, ...quoteTransport, ...quoteHighAlt];
-    expect(quote.quoteRule[0]).toMatchObject({ unit: expect.any(String), min: expect.any(Number) });
+    for (const { quoteRule } of [...quoteAgri, ...quoteTransport, ...quoteHighAlt]) {
+      expect(quoteRule[0]).toMatchObject({ unit: expect.any(String), min: expect.any(Number) });
+    }
     for (const key of [homepage.avatarUrl, ...droneUrl, ...licenseUrl]) {
       expect(await request(`/images/${key}`)).toContain('<svg');
     }
-    const first = await fetchPilotEvaluationList({ pilotId: userId });
-    const second = await fetchPilotEvaluationList({ pilotId: userId, pageNum: 2 });
-    expect(first.list).toHaveLength(10);
-    expect(second.list).toHaveLength(first.total - 10);
   }
+
+  const pilotId = String(sandbox.world.ready.pilot.id);
+  const first = await fetchPilotEvaluationList({ pilotId });
+  const second = await fetchPilotEvaluationList({ pilotId, pageNum: 2 });
+  expect(first.list).toHaveLength(10);
+  expect(second.list.length).toBeGreaterThan(0);
+  expect(second.list).toHaveLength(first.total - 10);
 });
 
 test('a homepage is kept as it was saved; who is no pilot has none', async () => {

@@ -14,7 +14,8 @@ export function registerLocation(router: ApiRouter, world: World) {
     if (pilot) pilot.position = position;
   });
 
-  router.post('/api/v1/user/location/nearby', ({ body }) => {
+  router.post('/api/v1/user/location/nearby', ({ role, body }) => {
+    if (role !== 'user') throw new Refusal('请切换到用户身份查看附近飞手');
     const position = readPosition(body);
     const count = Number(body.count ?? MAX_COUNT);
     if (!Number.isInteger(count) || count < 1) throw new Refusal('查询数量有误');

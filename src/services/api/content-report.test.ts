@@ -1,7 +1,10 @@
-import { request } from '@/core/http';
+import { getErrorText, request } from '@/core/http';
 import { submitContentReport, validateContentReportSubmitParams } from './content-report';
 
-jest.mock('@/core/http', () => ({ request: jest.fn() }));
+jest.mock('@/core/http', () => ({
+  ...jest.requireActual('@/core/http'),
+  request: jest.fn(),
+}));
 
 const report = { targetUserId: ' 7 ', reportType: 'fraud', description: ' 收了定金不来 ' } as const;
 const keys = (count: number) => Array.from({ length: count }, (_, index) => `${index}.jpg`).join();
@@ -15,7 +18,8 @@ test.each([
 ])('a report with %j is refused before it is sent: %s', async (fields, message) => {
   const faulty = { ...report, ...fields };
   expect(validateContentReportSubmitParams(faulty)).toBe(message);
-  await expect(submitContentReport(faulty)).rejects.toThrow(message);
+  const failure = await submitContentReport(faulty).catch((error: unknown) => error);
+  expect(getErrorText(failure, '')).toBe(message);
   expect(request).not.toHaveBeenCalled();
 });
 

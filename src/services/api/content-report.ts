@@ -1,4 +1,4 @@
-import { request } from '@/core/http';
+import { ApiError, request } from '@/core/http';
 
 export const CONTENT_REPORT_TYPE_OPTIONS = [
   { value: 'spam', label: '垃圾广告' },
@@ -38,7 +38,7 @@ export function validateContentReportSubmitParams(report: ContentReport): string
 
 export async function submitContentReport(report: ContentReport): Promise<{ reportNo: string }> {
   const fault = validateContentReportSubmitParams(report);
-  if (fault) throw new Error(fault);
+  if (fault) throw new ApiError(0, fault);
   const { images, ...rest } = clean(report);
   return request('/api/v1/user/contentReport/submit', {
     method: 'POST',

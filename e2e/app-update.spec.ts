@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { agree, skipSplash } from './steps';
+import { agree } from './steps';
 
 test('an update can be put off, unless it is forced', async ({ page, sandbox }) => {
   const layReady = (update: object) =>
@@ -11,7 +11,6 @@ test('an update can be put off, unless it is forced', async ({ page, sandbox }) 
   await agree(page);
   // The start that asked for consent looks for no update.
   await page.reload();
-  await skipSplash(page);
   await expect(dialog.getByText('最新 v1.1.0')).toBeVisible();
   await expect(dialog.getByText('地图更清晰')).toBeVisible();
   await page.getByRole('button', { name: '稍后再说' }).click();

@@ -61,6 +61,8 @@ test('a wrong code is refused below the form and keeps what was typed', async ({
   await page.getByRole('button', { name: '我是用户' }).click();
   await page.goBack();
   await expect(page.getByRole('button', { name: /^跳过/ })).toBeHidden();
+  // Sooner it would count as a double press.
+  await page.waitForTimeout(600);
   await page.getByRole('button', { name: '我是飞手' }).click();
   await page.getByPlaceholder('请输入手机号').fill(sandbox.world.ready.pilot.phone);
   await page.getByPlaceholder('请输入验证码').fill('0000');

@@ -35,6 +35,18 @@ test('demo pages answer each other, talk, and upload pictures both ways', async 
   await expect(seen(page, new RegExp(`^2\\. ${KEY}$`))).toBeVisible();
 });
 
+test("the browser's back button finds the first page as it was left", async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.goto('/debug-view');
+  await skipSplash(page);
+  const orderId = page.getByPlaceholder('输入订单 ID');
+  await orderId.fill('1001');
+  await press(page, '登录');
+  await expect(seen(page, '选择您的身份')).toBeVisible();
+  await page.goBack();
+  await expect(orderId).toHaveValue('1001');
+});
+
 test('the list demo loads its post, and again when it is pulled', async ({ page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'user');
   await page.goto('/refresh-list-demo');

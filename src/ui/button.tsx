@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   blocked: { opacity: 0.5 },
-  title: { fontSize: typography.body, fontWeight: '600' },
+  title: { flexShrink: 1, fontSize: typography.body, fontWeight: '600', textAlign: 'center' },
 });

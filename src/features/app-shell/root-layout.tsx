@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -37,6 +37,9 @@ export function RootLayout() {
   const endSplash = useCallback(() => {
     splashEnded = true;
     setSplashShown(false);
+    // The browser's record of the first page is incomplete until something changes there, and its
+    // back button would make that page anew.
+    router.setParams({});
   }, []);
   useDeepLink();
   const { detectedLink, handleConfirm, handleCancel } = useClipboardChecker();

@@ -4,6 +4,12 @@ import { APP_SCHEME } from '@/core/settings';
 const APP_LINK = new RegExp(`^${APP_SCHEME}:[/\\\\]*`, 'i');
 /** The browser would run these inside this page or as a page of their own. */
 const SCRIPT_SCHEMES = ['javascript:', 'vbscript:', 'data:'];
+/**
+ * Map apps, which only phones have. On a computer the browser may still ask whether to open one, and
+ * the page takes no press until that is answered.
+ */
+const PHONE_APP_SCHEMES = ['amapuri:', 'baidumap:', 'qqmap:'];
+const COMPUTERS = /^(Win|Mac|Linux x86)/;
 const OTHER_APP_WAIT_MS = 1500;
 const PROGRAM_FRAME_ID = 'program-frame';
 
@@ -15,6 +21,9 @@ export async function openUrl(url: string): Promise<void> {
   }
   const { protocol, href } = new URL(url);
   if (SCRIPT_SCHEMES.includes(protocol)) throw new Error(`Refused to run a ${protocol} address`);
+  if (PHONE_APP_SCHEMES.includes(protocol) && COMPUTERS.test(navigator.platform)) {
+    throw new Error('Only phones have the app that opens this address');
+  }
   if (protocol === 'http:' || protocol === 'https:') openTab(href);
   else await openOtherApp(href);
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { request } from '@/core/http';
 import { resetPrivacyConsent, setPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
@@ -78,6 +78,9 @@ test('a forced update stays, also when the root view is made anew', async () => 
   expect(isShown()).toBe(true);
 
   unmount();
+  const { result } = renderHook(useAppVersionCheck);
+  act(() => result.current.dismissUpdate());
+  expect(result.current.updateInfo?.forceUpdate).toBe(true);
   render(<Root />);
   expect(screen.getByText('需更新后继续使用')).toBeTruthy();
 });

@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
     fontWeight: '700',
   },
   badge: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: radii.xs,

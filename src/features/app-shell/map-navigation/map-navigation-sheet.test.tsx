@@ -35,7 +35,9 @@ test('offers three apps and the web page, and goes when a map takes the destinat
     '取消',
   ]);
   await press('腾讯地图');
-  expect(open).toHaveBeenCalledWith(expect.stringMatching(/^qqmap:.*tocoord=31.8206,117.2272/));
+  expect(open).toHaveBeenCalledWith(
+    expect.stringMatching(/^qqmap:.*type=drive.*tocoord=31.8206,117.2272/),
+  );
   expect(isShown()).toBe(false);
 
   act(() => openMapNav(SHOP));

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, piecesTest, test } from './app';
-import { recordPullLabels, skipSplash, startLoggedIn } from './steps';
+import { press, recordPullLabels, startAt } from './steps';
 
 const PICTURES = ['assets/images/app/icon.png', 'assets/images/app/splash-logo.png'];
 const KEY = String.raw`uploads/\d{8}/\d+_[0-9a-z]{8}\.png`;
@@ -9,9 +9,7 @@ test('demo pages answer each other, talk, and upload pictures both ways', async 
   page,
   sandbox,
 }) => {
-  await startLoggedIn(page, sandbox, 'user');
-  await page.goto('/demo1');
-  await skipSplash(page);
+  await startAt(page, sandbox, '/demo1');
 
   await press(page, '打开 demo2');
   await page.goBack();
@@ -27,7 +25,7 @@ test('demo pages answer each other, talk, and upload pictures both ways', async 
   await expect(seen(page, 'confirmed=true value=改过的值')).toBeVisible();
   await expect(seen(page, '来自 demo3 的广播消息')).toBeVisible();
 
-  await choose(page, button(page, '选择多张图片'), PICTURES);
+  await choose(page, page.getByRole('button', { name: '选择多张图片' }), PICTURES);
   await expect(seen(page, '已选择的图片 (2)')).toBeVisible();
   await press(page, '后端上传');
   await expect(seen(page, /^1\. http.*\.png$/)).toBeVisible();
@@ -36,9 +34,7 @@ test('demo pages answer each other, talk, and upload pictures both ways', async 
 });
 
 test("the browser's back button finds the first page as it was left", async ({ page, sandbox }) => {
-  await startLoggedIn(page, sandbox, 'user');
-  await page.goto('/debug-view');
-  await skipSplash(page);
+  await startAt(page, sandbox, '/debug-view');
   const orderId = page.getByPlaceholder('输入订单 ID');
   await orderId.fill('1001');
   await press(page, '登录');
@@ -48,9 +44,7 @@ test("the browser's back button finds the first page as it was left", async ({ p
 });
 
 test('the list demo loads its post, and again when it is pulled', async ({ page, sandbox }) => {
-  await startLoggedIn(page, sandbox, 'user');
-  await page.goto('/refresh-list-demo');
-  await skipSplash(page);
+  await startAt(page, sandbox, '/refresh-list-demo');
   await expect(seen(page, '示例文章 #1')).toBeVisible();
   await expect(seen(page, '没有更多了')).toBeVisible();
 
@@ -86,11 +80,7 @@ piecesTest('an upload field gives the keys of its pictures', async ({ page, sand
   await expect(field.getByRole('button', { name: '预览图片' })).toHaveCount(1);
 });
 
-/** Pages below the one in front stay in the document. */
 const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const press = (page: Page, name: string) => button(page, name).click();
 
 async function choose(page: Page, opener: Locator, files: string[]) {
   const chooser = page.waitForEvent('filechooser');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { skipSplash, startLoggedIn } from './steps';
+import { press, startAt } from './steps';
 
 test('a payment succeeds, is closed, fails or is refused, as its window says', async ({
   page,
@@ -8,9 +8,7 @@ test('a payment succeeds, is closed, fails or is refused, as its window says', a
 }) => {
   const { payments } = sandbox.world;
   payments.noticeDelayMs = 100;
-  await startLoggedIn(page, sandbox, 'user');
-  await page.goto('/debug-view');
-  await skipSplash(page);
+  await startAt(page, sandbox, '/debug-view');
   const sheet = page.getByRole('dialog', { name: '收银台' });
   const choose = (name: string) =>
     sheet.frameLocator('iframe').getByRole('button', { name }).click();
@@ -42,8 +40,6 @@ test('a payment succeeds, is closed, fails or is refused, as its window says', a
   await page.goForward();
   await expectAlert(page, '支付宝支付失败', '[USER_CANCEL] 用户取消支付');
 });
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function startAlipay(page: Page) {
   await press(page, '创建并唤起支付宝支付');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
-import type { Role } from '../sandbox/world';
+import type { Role } from '../sandbox/world/people';
 
 const ROLE_BUTTONS: Record<Role, string> = { user: '我是用户', pilot: '我是飞手' };
 
@@ -32,6 +32,17 @@ export async function startLoggedIn(page: Page, sandbox: Sandbox, role: Role) {
   await agree(page);
   await logIn(page, sandbox, role);
 }
+
+/** The same, and then a start at the path. */
+export async function startAt(page: Page, sandbox: Sandbox, path: string, role: Role = 'user') {
+  await startLoggedIn(page, sandbox, role);
+  await page.goto(sandbox.urls.app + path);
+  await skipSplash(page);
+}
+
+/** Pages below the one in front stay in the document. */
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
 /** What the header of a pull says one after the other; some of it passes too quickly to be waited for. */
 export async function recordPullLabels(page: Page) {

@@ -4,14 +4,15 @@ import { startSandbox } from './server';
 const [appOrigin] = process.argv.slice(2);
 
 try {
-  const { urls, world } = await startSandbox({ printCodes: true, appOrigin });
-  const { user, pilot } = world.ready;
+  const { urls, world } = await startSandbox({ appOrigin });
+  const { ready, smsCodes } = world;
+  smsCodes.deliver = (phone, code) => console.log(`Login code for ${phone}: ${code}`);
   console.log(`
 禾翼云途  ${urls.app}
 
 Log in with one of these, or with any other mobile number: its code appears here.
-  用户  ${user.phone}  code ${world.smsCodes.prepare(user.phone)}
-  飞手  ${pilot.phone}  code ${world.smsCodes.prepare(pilot.phone)}
+  用户  ${ready.user.phone}  code ${smsCodes.prepare(ready.user.phone)}
+  飞手  ${ready.pilot.phone}  code ${smsCodes.prepare(ready.pilot.phone)}
 
 Ctrl+C ends it.
 `);

@@ -1,52 +1,28 @@
-import type { IncomingMessage, Server, ServerResponse } from 'node:http';
-import { registerAdBanner } from './api/ad-banner';
-import { registerAdBillboard } from './api/ad-billboard';
-import { registerAddress } from './api/address';
-import { registerAnnouncement } from './api/announcement';
-import { registerAppVersion } from './api/app-version';
-import { registerContentReport } from './api/content-report';
-import { registerCos } from './api/cos';
-import { registerFeedback } from './api/feedback';
-import { registerIm } from './api/im';
-import { registerLiveness } from './api/liveness';
-import { registerLocation } from './api/location';
-import { registerLogin } from './api/login';
-import { registerMap } from './api/map';
-import { registerPay } from './api/pay';
-import { registerPilotHomepage } from './api/pilot-homepage';
-import { registerProfile } from './api/profile';
-import { registerPublish } from './api/publish';
-import { ApiRouter } from './api-router';
-import { serveBuiltApp } from './built-app';
-import { attachImRelay } from './im-relay';
-import { answerImage, IMAGES_PATH } from './images';
-import { Loopback, portOf } from './loopback';
-import { BUCKET_PATH } from './object-storage';
-import { answerAtTheDoor, isForeign } from './own-app-only';
-import { addressChanger, BUILT_PORTS, localSettings, type Places } from './places';
-import { openAnalytics } from './vendor-analytics';
-import { openPay } from './vendor-pay';
-import { openPush } from './vendor-push';
-import { answerMapSite, answerPushVendorSite, answerWebSite } from './web-site';
-import { createWorld, type World } from './world';
+import type { Server } from 'node:http';
+import { openBackend } from './api/backend';
+import type { Answer } from './http/answer';
+import { serveBuiltApp } from './http/built-app';
+import { Loopback, portOf } from './http/loopback';
+import { addressChanger, BUILT_PORTS, type Origins } from './http/origins';
+import { answerAtTheDoor, isForeign } from './http/own-app-only';
+import { answerWebSite } from './site/web-site';
+import { attachImRelay } from './vendors/im-relay';
+import { openVendors } from './vendors/vendors';
+import { createWorld, type World } from './world/world';
 
-type Answer = (request: IncomingMessage, response: ServerResponse) => unknown;
-
-const FREE_PORTS: Places<number> = { app: 0, api: 0, site: 0, vendors: 0 };
+const FREE_PORTS: Origins<number> = { app: 0, api: 0, site: 0, vendors: 0 };
 
 interface SandboxOptions {
   /** 'free' takes any free ports, so that a test has a world of its own. */
-  ports?: Places<number> | 'free';
+  ports?: Origins<number> | 'free';
   accessTokenSeconds?: number;
-  /** Shows the login codes in the terminal. */
-  printCodes?: boolean;
   appFolder?: string;
   /** Where the app runs when a development server shows it. */
   appOrigin?: string;
 }
 
 export interface Sandbox {
-  urls: Places<string>;
+  urls: Origins<string>;
   world: World;
   /** The code with which this phone could log in now. */
   lastSmsCode(phone: string): string | undefined;
@@ -75,74 +51,31 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
     site: portOf(site),
     vendors: portOf(vendors),
   };
-  const appOrigin = options.appOrigin ?? urlOf(ports.app);
+  const urls = {
+    app: options.appOrigin ?? urlOf(ports.app),
+    api: urlOf(ports.api),
+    site: urlOf(ports.site),
+    vendors: urlOf(ports.vendors),
+  };
+  const world = createWorld(options.accessTokenSeconds);
   const serve = (server: Server, answer: Answer) =>
     server.on('request', (request, response) => {
-      if (!answerAtTheDoor(request, response, appOrigin)) answer(request, response);
+      if (!answerAtTheDoor(request, response, urls.app)) answer(request, response);
     });
 
   const builtApp = serveBuiltApp(options.appFolder ?? 'dist', addressChanger(ports));
   serve(app, async (request, response) => (await builtApp)(request, response));
-
-  const world = createWorld(options.accessTokenSeconds ?? 600);
-  const router = new ApiRouter(world);
-  registerLogin(router, world, {
-    smsLogSalt: localSettings.EXPO_PUBLIC_SMS_LOG_SALT ?? '',
-    deliverSms: (phone, code) => {
-      if (options.printCodes) console.log(`Login code for ${phone}: ${code}`);
-    },
-  });
-  registerIm(router, world);
-  registerAdBanner(router, urlOf(ports.site));
-  registerAdBillboard(router, world);
-  registerAddress(router, world);
-  registerAnnouncement(router);
-  registerAppVersion(router, urlOf(ports.site));
-  registerContentReport(router, world);
-  registerFeedback(router);
-  registerLiveness(router, world, { siteUrl: urlOf(ports.site), appOrigin });
-  registerLocation(router, world);
-  registerMap(router);
-  registerPay(router, world);
-  registerPilotHomepage(router, world);
-  registerProfile(router, world);
-  registerPublish(router, world);
-  registerCos(router, world, {
-    bucketUrl: urlOf(ports.vendors) + BUCKET_PATH,
-    imagesUrl: urlOf(ports.api) + IMAGES_PATH,
-  });
-  serve(api, (request, response) =>
-    request.url?.startsWith(IMAGES_PATH)
-      ? answerImage(world, request, response)
-      : router.answer(request, response),
-  );
-
+  serve(api, openBackend(world, urls));
   serve(site, (request, response) => answerWebSite(world, request, response));
-
-  const answerPush = openPush(world);
-  const answerAnalytics = openAnalytics(world);
-  const answerPay = openPay(world);
-  serve(vendors, (request, response) => {
-    if (request.url?.startsWith('/push')) return answerPush(request, response);
-    if (request.url?.startsWith('/analytics')) return answerAnalytics(request, response);
-    if (request.url?.startsWith('/pay')) return answerPay(request, response);
-    if (request.url?.startsWith(BUCKET_PATH)) return world.objects.answerPut(request, response);
-    if (request.url?.startsWith('/navigation')) return answerMapSite(request, response);
-    return answerPushVendorSite(request, response);
-  });
+  serve(vendors, openVendors(world));
   vendors.on('upgrade', (request, socket) => {
-    if (isForeign(request, appOrigin)) socket.destroy();
+    if (isForeign(request, urls.app)) socket.destroy();
   });
   attachImRelay(vendors, world);
 
   await builtApp;
   return {
-    urls: {
-      app: appOrigin,
-      api: urlOf(ports.api),
-      site: urlOf(ports.site),
-      vendors: urlOf(ports.vendors),
-    },
+    urls,
     world,
     lastSmsCode: (phone) => world.smsCodes.current(phone),
     close: () => loopback.close(),

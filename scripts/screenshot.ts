@@ -1,6 +1,6 @@
 // npm run screenshot -- /user/mall mall.png [user|pilot] [WIDTHxHEIGHT]
 import { chromium } from '@playwright/test';
-import { skipSplash, startLoggedIn } from '../e2e/steps';
+import { startAt } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { findChromium } from './lib/install.js';
 
@@ -16,9 +16,7 @@ try {
     deviceScaleFactor: 2,
     locale: 'zh-CN',
   });
-  await startLoggedIn(page, sandbox, role === 'pilot' ? 'pilot' : 'user');
-  await page.goto(sandbox.urls.app + path);
-  await skipSplash(page);
+  await startAt(page, sandbox, path, role === 'pilot' ? 'pilot' : 'user');
   await page.waitForTimeout(1000);
   await page.screenshot({ path: file });
   console.log(`Saved ${file}`);

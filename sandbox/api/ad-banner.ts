@@ -1,4 +1,6 @@
-import type { ApiRouter } from '../api-router';
+import type { ApiRouter } from '../http/api-router';
+import type { Origins } from '../http/origins';
+import type { World } from '../world/world';
 
 /** An app route opens as a screen, a page of the web site as one, and the others show their picture. */
 const BANNERS = [
@@ -26,23 +28,18 @@ const POSITIONS: Record<string, readonly BannerName[]> = {
   '011': ['invite', 'course', 'lifting'],
 };
 
-const FIRST_ID = 1873920456200000101n;
-
 /** Open to everybody: advertisements know nothing of who looks at them. */
-export function registerAdBanner(router: ApiRouter, siteUrl: string) {
+export function registerAdBanner(router: ApiRouter, world: World, urls: Origins<string>) {
+  const banners = BANNERS.map((banner) => ({
+    name: banner.name,
+    id: world.nextId(),
+    title: banner.title,
+    imageUrl: `banners/${banner.name}.svg`,
+    jumpType: 'page' in banner ? 1 : 0,
+    jumpUrl: 'page' in banner ? urls.site + banner.page : 'route' in banner ? banner.route : '',
+  }));
   router.openPost('/api/v1/adBanner/list', ({ body }) => {
     const names = POSITIONS[String(body.tagId)] ?? [];
-    const list = names.map((name) => {
-      const index = BANNERS.findIndex((banner) => banner.name === name);
-      const banner = BANNERS[index];
-      return {
-        id: FIRST_ID + BigInt(index),
-        title: banner.title,
-        imageUrl: `banners/${name}.svg`,
-        jumpType: 'page' in banner ? 1 : 0,
-        jumpUrl: 'page' in banner ? siteUrl + banner.page : 'route' in banner ? banner.route : '',
-      };
-    });
-    return { list };
+    return { list: names.map((wanted) => banners.find(({ name }) => name === wanted)) };
   });
 }

@@ -1,7 +1,8 @@
 import { REGION_ROWS } from '@/services/location/region-rows';
-import { type ApiRouter, Refusal } from '../api-router';
-import type { Account, World } from '../world';
-import { readPhone } from './login';
+import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
+import { readLimitedText, readPhone, readPosition } from '../http/fields';
+import type { Account } from '../world/people';
+import type { World } from '../world/world';
 
 interface Address {
   id: bigint;
@@ -58,16 +59,12 @@ export function registerAddress(router: ApiRouter, world: World) {
   });
 }
 
-function readAddress(body: Record<string, unknown>): Omit<Address, 'id' | 'owner'> {
+function readAddress(body: Fields): Omit<Address, 'id' | 'owner'> {
   const phone = readPhone(body.phone);
   const regionId = Number(body.regionId ?? 0);
   if (regionId !== 0 && !findRegion(regionId)) throw new Refusal('地区不存在，请重新选择');
-  const address = String(body.address ?? '').trim();
-  if (!address || address.length > 200) throw new Refusal('详细地址为 1 到 200 字');
-  const lat = Number(body.lat ?? 0);
-  const lon = Number(body.lon ?? 0);
-  if (!(Math.abs(lat) <= 90 && Math.abs(lon) <= 180)) throw new Refusal('地址坐标有误');
-  return { phone, regionId, address, lat, lon };
+  const address = readLimitedText(body.address, '详细地址', 200);
+  return { phone, regionId, address, ...readPosition(body) };
 }
 
 function toRow({ owner, ...address }: Address) {

@@ -1,5 +1,7 @@
-import type { ApiRouter } from '../api-router';
+import type { ApiRouter } from '../http/api-router';
+import type { World } from '../world/world';
 
+/** Headline and text, in the order in which they are shown. */
 const ANNOUNCEMENTS = [
   [
     '秋季飞防高峰，请提前下单',
@@ -16,15 +18,12 @@ const ANNOUNCEMENTS = [
   ['', '客服热线的服务时间为每天 8:00 至 20:00，夜间请在“消息”里给在线客服留言。'],
 ] as const;
 
-const FIRST_ID = 1873920456300000201n;
-
 /** Open to everybody, as a notice board is. */
-export function registerAnnouncement(router: ApiRouter) {
-  router.openPost('/api/v1/announcement/list', () => ({
-    list: ANNOUNCEMENTS.map(([tagName, content], index) => ({
-      tagId: FIRST_ID + BigInt(index),
-      tagName,
-      content,
-    })),
+export function registerAnnouncement(router: ApiRouter, world: World) {
+  const list = ANNOUNCEMENTS.map(([tagName, content]) => ({
+    tagId: world.nextId(),
+    tagName,
+    content,
   }));
+  router.openPost('/api/v1/announcement/list', () => ({ list }));
 }

@@ -1,13 +1,15 @@
-import { type ApiRouter, Refusal } from '../api-router';
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { readText } from '../http/fields';
+import type { Origins } from '../http/origins';
 
 const VERSION = /^\d+(\.\d+)*$/;
 
-export function registerAppVersion(router: ApiRouter, siteUrl: string) {
+export function registerAppVersion(router: ApiRouter, urls: Origins<string>) {
   let update: { latestVersion: string; forceUpdate: number; releaseNote: string } | undefined;
 
   router.openPost('/api/v1/app/version/check', ({ body }) => {
     const newest = update ?? { latestVersion: readVersion(body.version), forceUpdate: 0 };
-    return { android: { releaseNote: '', ...newest, updateUrl: `${siteUrl}/download` } };
+    return { android: { releaseNote: '', ...newest, updateUrl: `${urls.site}/download` } };
   });
 
   // For whoever tries the app: lays an update ready, which the app finds at its next start.
@@ -16,13 +18,13 @@ export function registerAppVersion(router: ApiRouter, siteUrl: string) {
     update = {
       latestVersion: readVersion(body.version),
       forceUpdate: body.force === true ? 1 : 0,
-      releaseNote: String(body.note ?? ''),
+      releaseNote: readText(body.note),
     };
   });
 }
 
 function readVersion(value: unknown): string {
-  const version = String(value ?? '');
+  const version = readText(value);
   if (!VERSION.test(version)) throw new Refusal('版本号格式有误');
   return version;
 }

@@ -1,6 +1,8 @@
-import { type ApiRouter, Refusal } from '../api-router';
-import { dateTimeText } from '../date-time-text';
-import type { World } from '../world';
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { readLimitedText, readText } from '../http/fields';
+import { dateTimeText } from '../world/date-time-text';
+import { accountById } from '../world/people';
+import type { World } from '../world/world';
 
 const TYPES = ['spam', 'porn', 'fraud', 'abuse', 'infringement', 'illegal', 'other'];
 
@@ -8,13 +10,12 @@ export function registerContentReport(router: ApiRouter, world: World) {
   let reportsSoFar = 0;
 
   router.post('/api/v1/user/contentReport/submit', ({ account, body }) => {
-    const target = world.accounts.find(({ id }) => String(id) === String(body.targetUserId));
+    const target = accountById(world.accounts, body.targetUserId);
     if (!target) throw new Refusal('被举报用户不存在');
     if (target === account) throw new Refusal('不能举报自己');
     if (!TYPES.includes(String(body.reportType))) throw new Refusal('举报类型有误');
-    const description = String(body.description ?? '').trim();
-    if (!description || description.length > 500) throw new Refusal('举报描述为 1 到 500 字');
-    if (String(body.images ?? '').split(',').length > 9) throw new Refusal('举报图片最多 9 张');
+    readLimitedText(body.description, '举报描述', 500);
+    if (readText(body.images).split(',').length > 9) throw new Refusal('举报图片最多 9 张');
 
     const day = dateTimeText(new Date()).slice(0, 10).replaceAll('-', '');
     reportsSoFar += 1;

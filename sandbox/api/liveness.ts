@@ -1,33 +1,26 @@
-import { type ApiRouter, Refusal } from '../api-router';
-import type { World } from '../world';
-
-interface Addresses {
-  siteUrl: string;
-  appOrigin: string;
-}
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { readText } from '../http/fields';
+import type { Origins } from '../http/origins';
+import type { World } from '../world/world';
 
 const APP_SCHEME = 'derezir:';
 const PASSED = 1;
 const FAILED = 2;
 
-export function registerLiveness(
-  router: ApiRouter,
-  world: World,
-  { siteUrl, appOrigin }: Addresses,
-) {
+export function registerLiveness(router: ApiRouter, world: World, urls: Origins<string>) {
   router.post('/api/v1/user/profile/livenessAuthCall', ({ account, body }) => {
-    const callbackUrl = String(body.callbackUrl ?? '');
-    const cardName = String(body.cardName ?? '').trim();
-    const cardNo = String(body.cardNo ?? '').toUpperCase();
-    if (!leadsToApp(callbackUrl, appOrigin)) throw new Refusal('回调地址不受信任');
+    const callbackUrl = readText(body.callbackUrl);
+    const cardName = readText(body.cardName);
+    const cardNo = readText(body.cardNo).toUpperCase();
+    if (!leadsToApp(callbackUrl, urls.app)) throw new Refusal('回调地址不受信任');
     if (!cardName) throw new Refusal('请输入真实姓名');
     if (!/^\d{17}[\dX]$/.test(cardNo)) throw new Refusal('身份证号格式不正确');
     const id = world.livenessChecks.begin({ account, callbackUrl, cardName, cardNo });
-    return { authUrl: `${siteUrl}/liveness/${id}` };
+    return { authUrl: `${urls.site}/liveness/${id}` };
   });
 
   router.post('/api/v1/user/profile/livenessRecheck', ({ account, body }) => {
-    const check = world.livenessChecks.redeem(String(body.authToken ?? ''), account);
+    const check = world.livenessChecks.redeem(readText(body.authToken), account);
     if (!check) throw new Refusal('认证凭证已失效，请重新进行人脸识别');
     const { cardName, cardNo, hasPassed } = check;
     if (hasPassed) Object.assign(account, { realPerson: 1, cardName, cardNo });

@@ -1,7 +1,8 @@
-import { type ApiRouter, Refusal } from '../api-router';
-import { distanceBetween, type Position } from '../distance';
-import { averageRating } from '../pilots';
-import type { World } from '../world';
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { readCount, readPosition } from '../http/fields';
+import { distanceBetween } from '../world/distance';
+import { averageRating } from '../world/pilots';
+import type { World } from '../world/world';
 
 const NEARBY_KM = 100;
 const MAX_COUNT = 50;
@@ -17,8 +18,7 @@ export function registerLocation(router: ApiRouter, world: World) {
   router.post('/api/v1/user/location/nearby', ({ role, body }) => {
     if (role !== 'user') throw new Refusal('请切换到用户身份查看附近飞手');
     const position = readPosition(body);
-    const count = Number(body.count ?? MAX_COUNT);
-    if (!Number.isInteger(count) || count < 1) throw new Refusal('查询数量有误');
+    const count = readCount(body.count, MAX_COUNT);
     const pilots = world.accounts
       .flatMap((account) => {
         const pilot = world.pilots.get(account);
@@ -37,10 +37,4 @@ export function registerLocation(router: ApiRouter, world: World) {
       .sort((one, other) => one.distance - other.distance);
     return { list: pilots.slice(0, Math.min(count, MAX_COUNT)), total: pilots.length };
   });
-}
-
-function readPosition({ lon, lat }: Record<string, unknown>): Position {
-  if (typeof lon !== 'number' || typeof lat !== 'number') throw new Refusal('位置信息有误');
-  if (Math.abs(lon) > 180 || Math.abs(lat) > 90) throw new Refusal('位置信息有误');
-  return { lon, lat };
 }

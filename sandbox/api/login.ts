@@ -1,30 +1,28 @@
 import { createHash } from 'node:crypto';
-import { type ApiRouter, HttpRefusal, Refusal } from '../api-router';
-import { dateTimeText } from '../date-time-text';
-import { type Account, accountByPhone, newAccount, type Role, type World } from '../world';
-import { makeImCredentials } from './im';
+import { type ApiRouter, HttpRefusal, Refusal } from '../http/api-router';
+import { findByPhone, readPhone, readText } from '../http/fields';
+import { localSettings } from '../local-settings';
+import { makeImCredentials } from '../vendors/im-credentials';
+import { dateTimeText } from '../world/date-time-text';
+import { type Account, accountByPhone, newAccount, type Role } from '../world/people';
+import type { World } from '../world/world';
 
-export interface LoginOptions {
-  /** The app signs a number with it before a message goes there. */
-  smsLogSalt: string;
-  /** Stands in for the text message. */
-  deliverSms(phone: string, code: string): void;
-}
-
-export function registerLogin(router: ApiRouter, world: World, options: LoginOptions) {
+export function registerLogin(router: ApiRouter, world: World) {
   router.openPost('/api/v1/user/login/smsSend', ({ body }) => {
     const phone = readPhone(body.mobile);
-    const logId = createHash('md5').update(`${phone}${options.smsLogSalt}`).digest('hex');
-    if (body.logId !== logId) throw new Refusal('请求校验未通过，请升级 App 后重试');
+    // The app signs a number before a message goes there.
+    const signed = `${phone}${localSettings.EXPO_PUBLIC_SMS_LOG_SALT}`;
+    if (body.logId !== createHash('md5').update(signed).digest('hex'))
+      throw new Refusal('请求校验未通过，请升级 App 后重试');
     const seconds = world.smsCodes.secondsToWait(phone);
     if (seconds > 0) throw new Refusal(`验证码已发送，请 ${seconds} 秒后再试`);
-    options.deliverSms(phone, world.smsCodes.send(phone));
+    world.smsCodes.send(phone);
   });
 
   router.openPost('/api/v1/user/login/sms', ({ body }) => {
     const phone = readPhone(body.mobile);
     const role = readRole(body.role);
-    const outcome = world.smsCodes.redeem(phone, String(body.code ?? ''));
+    const outcome = world.smsCodes.redeem(phone, readText(body.code));
     if (outcome === 'none') throw new Refusal('验证码已失效，请重新获取');
     if (outcome === 'wrong') throw new Refusal('验证码错误，请重新输入');
 
@@ -40,7 +38,7 @@ export function registerLogin(router: ApiRouter, world: World, options: LoginOpt
 
   router.openPost('/api/v1/user/login/refresh', ({ body }) => {
     const role = readRole(body.role);
-    const tokens = world.sessions.renew(String(body.refreshToken ?? ''), role);
+    const tokens = world.sessions.renew(readText(body.refreshToken), role);
     if (!tokens) throw new HttpRefusal(401, '登录已过期，请重新登录');
     return { ...tokens, role };
   });
@@ -53,9 +51,7 @@ export function registerLogin(router: ApiRouter, world: World, options: LoginOpt
   // For whoever tries the app: ends a session as if it had expired. The app's next call notices.
   // curl 127.0.0.1:8101/try/login/expire -d '{"phone":"13800000001","role":"user"}'
   router.openPost('/try/login/expire', ({ body }) => {
-    const account = accountByPhone(world, body.phone);
-    if (!account) throw new Refusal('没有这个手机号的用户');
-    world.sessions.endAll(account, readRole(body.role));
+    world.sessions.endAll(findByPhone(world, body.phone), readRole(body.role));
   });
 
   router.post('/api/v1/user/account/cancel', ({ account }) => {
@@ -64,19 +60,13 @@ export function registerLogin(router: ApiRouter, world: World, options: LoginOpt
   });
 }
 
-export function readPhone(value: unknown): string {
-  const phone = String(value ?? '');
-  if (!/^1[3-9]\d{9}$/.test(phone)) throw new Refusal('手机号格式有误');
-  return phone;
-}
-
 function readRole(value: unknown): Role {
   if (value !== 'user' && value !== 'pilot') throw new Refusal('身份有误');
   return value;
 }
 
 function findOrRegister(world: World, phone: string): Account {
-  const known = accountByPhone(world, phone);
+  const known = accountByPhone(world.accounts, phone);
   if (known) return known;
   const account = newAccount(world.nextId(), phone, dateTimeText(new Date()));
   world.accounts.push(account);

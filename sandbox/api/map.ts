@@ -1,5 +1,6 @@
-import { type ApiRouter, Refusal } from '../api-router';
-import { findByAddress, findNearest } from '../gazetteer';
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { readPosition, readText } from '../http/fields';
+import { findByAddress, findNearest } from '../world/gazetteer';
 
 const UNKNOWN_PLACE = {
   formattedAddress: '',
@@ -15,15 +16,15 @@ const UNKNOWN_PLACE = {
 /** Positions are GCJ-02 degrees. */
 export function registerMap(router: ApiRouter) {
   router.post('/api/v1/map/geocode', ({ body: { address } }) => {
-    if (typeof address !== 'string' || !address.trim()) throw new Refusal('请填写地址');
-    const position = findByAddress(address);
+    const text = readText(address);
+    if (!text) throw new Refusal('请填写地址');
+    const position = findByAddress(text);
     if (!position) throw new Refusal('没有找到这个地址，请写明所在城市');
     return position;
   });
 
   router.post('/api/v1/map/reverseGeocode', ({ body }) => {
-    const lon = readDegrees(body.lon, 180);
-    const lat = readDegrees(body.lat, 90);
+    const { lon, lat } = readPosition(body);
     const place = findNearest({ lon, lat });
     if (!place) return UNKNOWN_PLACE;
 
@@ -42,11 +43,4 @@ export function registerMap(router: ApiRouter) {
       adcode: (district_gb || city_gb).slice(3),
     };
   });
-}
-
-/** They come as texts. */
-function readDegrees(value: unknown, most: number): number {
-  const degrees = typeof value === 'string' && value.trim() ? Number(value) : Number.NaN;
-  if (!(Math.abs(degrees) <= most)) throw new Refusal('位置坐标有误');
-  return degrees;
 }

@@ -1,7 +1,13 @@
-import { type ApiRouter, Refusal, type SignedInCall } from '../api-router';
-import { alipayOrderString, wechatAddress, wechatParameters } from '../payment-parameters';
-import type { Bill, Channel, PayOrder } from '../payments';
-import type { Account, World } from '../world';
+import { type ApiRouter, Refusal, type SignedInCall } from '../http/api-router';
+import {
+  alipayOrderString,
+  checkUnpaid,
+  wechatAddress,
+  wechatParameters,
+} from '../vendors/payment-parameters';
+import type { Bill, Channel, PayOrder } from '../world/payments';
+import type { Account } from '../world/people';
+import type { World } from '../world/world';
 
 /** Bills that the caller makes up to try the payment itself. */
 const TRY_ID = /^debug-/;
@@ -12,7 +18,7 @@ export function registerPay(router: ApiRouter, { payments }: World) {
       ? makeUpBill(account, bizId, body)
       : payments.findBill(Number(body.bizType), bizId);
     if (bill?.payer !== account) throw new Refusal('没有找到这笔待支付的订单');
-    if (bill.state !== 'unpaid') throw new Refusal('订单已支付，请勿重复付款');
+    checkUnpaid(bill);
     return payments.openOrder(channel, bill);
   }
 

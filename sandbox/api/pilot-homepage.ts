@@ -1,14 +1,15 @@
-import { type ApiRouter, Refusal } from '../api-router';
-import { averageRating, type Pilot, type PilotQuote } from '../pilots';
-import type { Account, World } from '../world';
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { readCount, readLimitedText } from '../http/fields';
+import { type Account, accountById } from '../world/people';
+import { averageRating, type Pilot, type PilotQuote } from '../world/pilots';
+import type { World } from '../world/world';
 
-const MAX_INTRODUCTION_LENGTH = 500;
 const MAX_DRONE_PHOTOS = 3;
 const MAX_PAGE_SIZE = 50;
 
 export function registerPilotHomepage(router: ApiRouter, world: World) {
   const findPilot = (userId: unknown) => {
-    const account = world.accounts.find(({ id }) => String(id) === String(userId));
+    const account = accountById(world.accounts, userId);
     if (!account) throw new Refusal('用户不存在');
     return { account, pilot: pilotOf(world, account) };
   };
@@ -29,14 +30,11 @@ export function registerPilotHomepage(router: ApiRouter, world: World) {
 
   router.post('/api/v1/user/pilot/homepage/update', ({ account, body }) => {
     const pilot = pilotOf(world, account);
-    const introduce = String(body.introduce ?? '').trim();
+    const introduce = readLimitedText(body.introduce, '飞手简介', 500);
     const droneUrl = readTexts(body.droneUrl);
     const serviceType = readTexts(body.serviceType);
     const licenseUrl =
       body.licenseUrl === undefined ? pilot.licenseUrl : readTexts(body.licenseUrl);
-    if (!introduce || introduce.length > MAX_INTRODUCTION_LENGTH) {
-      throw new Refusal('飞手简介为 1 到 500 字');
-    }
     if (droneUrl.length === 0 || droneUrl.length > MAX_DRONE_PHOTOS) {
       throw new Refusal('无人机照片为 1 到 3 张');
     }
@@ -99,10 +97,4 @@ function readTexts(value: unknown): string[] {
     if (Array.isArray(list) && list.every((item) => item && typeof item === 'string')) return list;
   } catch {}
   throw new Refusal('主页资料格式有误');
-}
-
-function readCount(value: unknown, otherwise: number): number {
-  const count = Number(value ?? otherwise);
-  if (!Number.isInteger(count) || count < 1) throw new Refusal('分页参数有误');
-  return count;
 }

@@ -1,8 +1,7 @@
-import { type ApiRouter, Refusal } from '../api-router';
-import type { World } from '../world';
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { readLimitedText, readText } from '../http/fields';
+import type { World } from '../world/world';
 import { userRecord } from './login';
-
-const MAX_NICKNAME_LENGTH = 20;
 
 export function registerProfile(router: ApiRouter, world: World) {
   // Those who were here before have a portrait of their own.
@@ -12,7 +11,7 @@ export function registerProfile(router: ApiRouter, world: World) {
   router.post('/api/v1/user/profile', ({ account }) => ({ userInfo: userRecord(account) }));
 
   router.post('/api/v1/user/profile/avatar', ({ account, body }) => {
-    const key = String(body.avatarUrl ?? '');
+    const key = readText(body.avatarUrl);
     if (!world.objects.has(key)) throw new Refusal('头像图片不存在，请重新上传');
     account.avatarUrl = key;
     needNoAvatarGuide.add(account);
@@ -20,10 +19,7 @@ export function registerProfile(router: ApiRouter, world: World) {
   });
 
   router.post('/api/v1/user/profile/nickname', ({ account, body }) => {
-    const nickname = String(body.nickname ?? '').trim();
-    const { length } = [...nickname];
-    if (length === 0 || length > MAX_NICKNAME_LENGTH) throw new Refusal('昵称为 1 到 20 个字');
-    account.nickname = nickname;
+    account.nickname = readLimitedText(body.nickname, '昵称', 20);
     return { userInfo: userRecord(account) };
   });
 

@@ -1,5 +1,5 @@
-import type { ApiRouter } from '../api-router';
-import type { World } from '../world';
+import type { ApiRouter } from '../http/api-router';
+import type { World } from '../world/world';
 
 const NOTHING = { publishCount: 0, favoriteCount: 0, likeCount: 0, viewCount: 0 };
 

@@ -1,5 +1,6 @@
-import type { LivenessCheck } from '../liveness-checks';
-import { escapeHtml, page } from './page';
+import { escapeHtml } from '../http/escape-html';
+import type { LivenessCheck } from '../world/liveness-checks';
+import { page } from './page';
 
 const STYLE = `
 .choices { display: grid; gap: 12px; margin: 28px 0 0; }

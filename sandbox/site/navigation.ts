@@ -1,4 +1,5 @@
-import { escapeHtml, page } from './page';
+import { escapeHtml } from '../http/escape-html';
+import { page } from './page';
 
 const WAYS = new Map([
   ['0', '公交'],

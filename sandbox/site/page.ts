@@ -24,10 +24,6 @@ a { color: #C9652A; }
 .note p { margin: 0; }
 `;
 
-/** For words that came with a request. */
-export const escapeHtml = (text: string) =>
-  text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
-
 /** All of it is HTML. */
 interface Page {
   title: string;
@@ -36,18 +32,26 @@ interface Page {
   body: string;
 }
 
-/** A page of the web site, whole in one answer. */
-export const page = ({ title, subtitle, body }: Page) => `<!doctype html>
-<html lang="zh-CN">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
-<link rel="icon" href="${LOGO}">
-<style>${STYLE}</style>
-<header><div>
+/** A page of the web site. */
+export const page = ({ title, subtitle, body }: Page) =>
+  barePage({
+    title,
+    style: STYLE,
+    body: `<header><div>
 <p class="name"><img src="${LOGO}" alt="">禾翼云途</p>
 <h1>${title}</h1>
 <p>${subtitle}</p>
 </div></header>
-<main>${body}</main>
+<main>${body}</main>`,
+  });
+
+/** A page with a look of its own. Each comes whole in one answer. */
+export const barePage = (it: { title: string; style: string; body: string }) => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${it.title}</title>
+<link rel="icon" href="${LOGO}">
+<style>${it.style}</style>
+${it.body}
 </html>`;

@@ -1,5 +1,6 @@
-import type { Channel, PayOrder } from '../payments';
-import { escapeHtml } from './page';
+import { escapeHtml } from '../http/escape-html';
+import type { Channel, PayOrder } from '../world/payments';
+import { barePage } from './page';
 
 interface Choice {
   outcome: string;
@@ -64,6 +65,8 @@ for (const button of buttons) button.addEventListener('click', () => choose(butt
 addEventListener('keydown', ({ key }) => key === 'Escape' && choose('cancelled'));
 `;
 
+const page = (body: string) => barePage({ title: '收银台', style: STYLE, body });
+
 /** Where whoever tries the app decides how a payment ends. */
 export function paymentWindowPage({ channel, outTradeNo, bill }: PayOrder): string {
   const { name, colour } = CHANNELS[channel];
@@ -88,14 +91,3 @@ export function paymentWindowPage({ channel, outTradeNo, bill }: PayOrder): stri
 }
 
 export const staleWindowPage = page('<main><h1>没有找到这笔支付，请返回应用重试。</h1></main>');
-
-function page(body: string): string {
-  return `<!doctype html>
-<html lang="zh-CN">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>收银台</title>
-<style>${STYLE}</style>
-${body}
-</html>`;
-}

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -11,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from './icon';
+import { IconButton } from './icon-button';
 import { darkTheme, layout, lightTheme, spacing, typography } from './theme';
 
 export interface AppNavBarProps {
@@ -58,7 +57,15 @@ export function AppNavBar({
     >
       <View style={styles.row}>
         <View style={styles.slot}>
-          {showBack ? <BackButton color={backIconColor ?? color} onPress={onBack} /> : null}
+          {showBack && (
+            <IconButton
+              color={backIconColor ?? color}
+              hitSlop={12}
+              icon={ChevronLeft}
+              label="返回"
+              onPress={onBack}
+            />
+          )}
         </View>
         <Text numberOfLines={1} role="heading" style={[styles.title, { color }, titleStyle]}>
           {title}
@@ -66,20 +73,6 @@ export function AppNavBar({
         <View style={styles.slot}>{right}</View>
       </View>
     </View>
-  );
-}
-
-function BackButton({ color, onPress }: { color: string; onPress: () => void }) {
-  return (
-    <Pressable
-      aria-label="返回"
-      hitSlop={12}
-      onPress={() => onPress()}
-      role="button"
-      style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-    >
-      <Icon color={color} icon={ChevronLeft} />
-    </Pressable>
   );
 }
 
@@ -109,11 +102,4 @@ const styles = StyleSheet.create({
     lineHeight: Math.round(typography.title * 1.2),
     textAlign: 'center',
   },
-  back: {
-    minWidth: layout.minTouchTarget,
-    minHeight: layout.minTouchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  pressed: { opacity: 0.6 },
 });

@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -7,12 +6,12 @@ import {
   Text,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from './icon';
+import { Icon, type IconProps } from './icon';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
 interface ButtonProps {
   title: string;
-  icon?: ComponentProps<typeof Icon>['icon'];
+  icon?: IconProps['icon'];
   onPress: () => void;
   color?: string;
   titleColor?: string;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-interface IconProps {
+export interface IconProps {
   /** From `lucide-react-native/icons/<name>`: the set's index would bring all of its icons along. */
   icon: ComponentType<{ 'aria-hidden': true; color: string; size: number; strokeWidth: number }>;
   color: string;

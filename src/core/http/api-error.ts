@@ -16,3 +16,8 @@ export class ApiError extends Error {
 export function getErrorText(error: unknown, otherwise: string): string {
   return error instanceof ApiError ? error.message : otherwise;
 }
+
+/** The words of any failure, for logs, and to be shown where every failure has Chinese ones. */
+export function getErrorMessage(error: unknown, otherwise = String(error)): string {
+  return (error instanceof Error && error.message) || otherwise;
+}

@@ -7,13 +7,13 @@ type OwnProps = 'aria-label' | 'onBlur' | 'onFocus' | 'placeholderTextColor' | '
 
 interface DemoInputProps extends Omit<TextInputProps, OwnProps> {
   label: string;
-  /** For people who see the page; screen readers always hear the label. */
-  showLabel?: boolean;
+  /** Where the page says it already; screen readers hear it all the same. */
+  hideLabel?: boolean;
   /** Stands beside the input. */
   action?: ReactNode;
 }
 
-export function DemoInput({ label, showLabel, action, ...inputProps }: DemoInputProps) {
+export function DemoInput({ label, hideLabel, action, ...inputProps }: DemoInputProps) {
   const [focused, setFocused] = useState(false);
   const input = (
     <View style={styles.row}>
@@ -28,7 +28,7 @@ export function DemoInput({ label, showLabel, action, ...inputProps }: DemoInput
       {action}
     </View>
   );
-  return showLabel ? <DemoField label={label}>{input}</DemoField> : input;
+  return hideLabel ? input : <DemoField label={label}>{input}</DemoField>;
 }
 
 const styles = StyleSheet.create({

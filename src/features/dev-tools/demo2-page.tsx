@@ -36,7 +36,13 @@ export function Demo2Page() {
         <DemoText emptyText="-" text={fromValue} />
       </DemoCard>
       <DemoCard title="输入要回传给 demo1 的值">
-        <DemoInput label="回传的值" onChangeText={setValue} placeholder="请输入..." value={value} />
+        <DemoInput
+          hideLabel
+          label="回传的值"
+          onChangeText={setValue}
+          placeholder="请输入..."
+          value={value}
+        />
       </DemoCard>
       <DemoButtons
         buttons={[

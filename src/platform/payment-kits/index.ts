@@ -3,7 +3,7 @@ import { type PaymentOutcome, payInWindow } from './pay-in-window';
 import { callPayService, PayServiceRefusal } from './transport';
 import type { AlipayKit, AlipayResult, WechatPayKit } from './types';
 
-export type { AlipayKit, AlipayResult, WechatPayKit, WechatPayRequest } from './types';
+export type { WechatPayKit, WechatPayRequest } from './types';
 
 const ALIPAY_RESULTS: Record<PaymentOutcome, AlipayResult> = {
   paid: { resultStatus: '9000', memo: '', result: '' },

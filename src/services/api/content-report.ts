@@ -46,12 +46,12 @@ export async function submitContentReport(report: ContentReport): Promise<{ repo
   });
 }
 
-function clean({ targetUserId, reportType, description, images }: ContentReport) {
+function clean({ targetUserId, reportType, description, images = '' }: ContentReport) {
   return {
-    targetUserId: (targetUserId ?? '').trim(),
+    targetUserId: targetUserId.trim(),
     reportType,
-    description: (description ?? '').trim(),
-    images: (images ?? '')
+    description: description.trim(),
+    images: images
       .split(',')
       .map((key) => key.trim())
       .filter(Boolean),

@@ -11,21 +11,24 @@ interface Feedback {
   extraDesc?: string;
 }
 
-type RequiredText = readonly ['problemDescription' | 'brandName' | 'modelName', string];
-
-const BRAND_NAME: RequiredText = ['brandName', '请填写品牌名称'];
+const MISSING_TEXTS = {
+  problemDescription: '请填写问题描述',
+  brandName: '请填写品牌名称',
+  modelName: '请填写机型名称',
+} as const;
 
 /** What each type can't do without, in the order of the checks. */
-const REQUIRED_TEXTS: Record<string, readonly RequiredText[] | undefined> = {
-  general: [['problemDescription', '请填写问题描述']],
-  missing_brand: [BRAND_NAME],
-  missing_model: [BRAND_NAME, ['modelName', '请填写机型名称']],
+const REQUIRED_FIELDS: Partial<Record<string, readonly (keyof typeof MISSING_TEXTS)[]>> = {
+  general: ['problemDescription'],
+  missing_brand: ['brandName'],
+  missing_model: ['brandName', 'modelName'],
 };
 
 /** The first thing that keeps a feedback from being sent. */
 export function validateFeedbackSubmitParams(feedback: Feedback): string | undefined {
-  const required = REQUIRED_TEXTS[feedback.feedbackType ?? 'general'];
-  return required?.find(([field]) => !feedback[field]?.trim())?.[1];
+  const required = REQUIRED_FIELDS[feedback.feedbackType ?? 'general'];
+  const missing = required?.find((field) => !feedback[field]?.trim());
+  return missing && MISSING_TEXTS[missing];
 }
 
 /** Sends what it is given: callers check it first. */

@@ -14,19 +14,24 @@ interface LivenessParams {
   cardNo: string;
 }
 
-export interface LivenessResult extends Fields {
+interface LivenessResult extends Fields {
   status: AuthStatus;
   cardName: string;
   cardId: string;
 }
 
+const AUTH_STATUS_TEXTS = {
+  [AuthStatus.PASSED]: '认证通过',
+  [AuthStatus.FAILED]: '认证不通过',
+} as const;
+
 const CARD_NO = /^\d{17}[\dXx]$/;
 
 /** Gives the address of the verification page. */
 export async function livenessAuthCall(params: LivenessParams): Promise<string> {
-  const callbackUrl = (params.callbackUrl ?? '').trim();
-  const cardName = (params.cardName ?? '').trim();
-  const cardNo = (params.cardNo ?? '').trim();
+  const callbackUrl = params.callbackUrl.trim();
+  const cardName = params.cardName.trim();
+  const cardNo = params.cardNo.trim();
   if (!callbackUrl) throw new ApiError(0, '缺少回调地址');
   if (!cardName) throw new ApiError(0, '请输入真实姓名');
   if (!cardNo) throw new ApiError(0, '请输入身份证号');
@@ -46,7 +51,7 @@ export async function livenessAuthCall(params: LivenessParams): Promise<string> 
 
 /** Asks how the verification ended, with the token that its page brought back. */
 export async function livenessRecheck(params: { authToken: string }): Promise<LivenessResult> {
-  const authToken = (params.authToken ?? '').trim();
+  const authToken = params.authToken.trim();
   if (!authToken) throw new ApiError(0, '缺少认证凭证，请重新进行人脸识别');
 
   const answer = await request('/api/v1/user/profile/livenessRecheck', {
@@ -61,11 +66,6 @@ export async function livenessRecheck(params: { authToken: string }): Promise<Li
 export function getAuthStatusText(status: AuthStatus): string {
   return AUTH_STATUS_TEXTS[status] ?? '未知状态';
 }
-
-const AUTH_STATUS_TEXTS: Record<number, string | undefined> = {
-  [AuthStatus.PASSED]: '认证通过',
-  [AuthStatus.FAILED]: '认证不通过',
-};
 
 const isLivenessResult = (answer: unknown): answer is LivenessResult =>
   isFields(answer) && typeof answer.status === 'number';

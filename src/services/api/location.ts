@@ -12,7 +12,7 @@ interface NearbyPilotsQuery extends PilotPosition {
   count?: number;
 }
 
-export interface NearbyPilot {
+interface NearbyPilot {
   userId: string;
   nickname: string;
   avatarUrl: string;

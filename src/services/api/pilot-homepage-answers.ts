@@ -10,7 +10,7 @@ export interface QuoteStep {
 }
 
 /** How a pilot charges for one kind of work, as visitors of the homepage read it. */
-export interface HomepageQuote {
+interface HomepageQuote {
   id: string;
   quoteType: number;
   templateName: string;

@@ -29,25 +29,15 @@ test.each([
   ['null', []],
   [{ 0: 'a' }, []],
 ])('a list that arrives as %j is read as %j', async (value, list) => {
-  answerWith({
-    droneUrl: value,
-    licenseUrl: value,
-    serviceType: value,
-    quoteAgri: { quoteRule: value },
-  });
-  const lists = { droneUrl: list, licenseUrl: list, serviceType: list };
-  expect(await fetchPilotHomepage()).toMatchObject({ ...lists, quoteAgri: { quoteRule: list } });
+  const sent = { droneUrl: value, licenseUrl: value, serviceType: value };
+  const read = { droneUrl: list, licenseUrl: list, serviceType: list };
 
-  answerWith({
-    droneUrl: value,
-    licenseUrl: value,
-    serviceType: value,
-    quoteAgri: [{ quoteRule: value }],
-  });
-  expect(await fetchPilotPublicHomepage({ userId: '7' })).toMatchObject({
-    ...lists,
-    quoteAgri: [{ quoteRule: list }],
-  });
+  answerWith({ ...sent, quoteAgri: { quoteRule: value } });
+  expect(await fetchPilotHomepage()).toMatchObject({ ...read, quoteAgri: { quoteRule: list } });
+
+  answerWith({ ...sent, quoteAgri: [{ quoteRule: value }] });
+  const shown = await fetchPilotPublicHomepage({ userId: '7' });
+  expect(shown).toMatchObject({ ...read, quoteAgri: [{ quoteRule: list }] });
 });
 
 test('the own homepage has one short quote for each kind of work, the public one all of them', async () => {

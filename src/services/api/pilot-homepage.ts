@@ -8,7 +8,7 @@ import {
 
 export type { PilotHomepage };
 
-export interface HomepageUpdate {
+interface HomepageUpdate {
   introduce: string;
   droneUrl: string[];
   /** Certificates stay as they are without it. */

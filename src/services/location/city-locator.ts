@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/core/http';
 import { CityService } from './city-service';
 import { getRawCoords } from './get-raw-coords';
 import { type LocateResult, LocatorState, NOWHERE } from './locator-state';
@@ -63,7 +64,7 @@ export class CityLocatorService extends LocatorState {
     try {
       return await this._doLocateOnce(BASE_TIMEOUT, force ? CACHE_30S : CACHE_5MIN);
     } catch (error) {
-      message = toMessage(error);
+      message = getErrorMessage(error, '定位失败');
       console.warn('[CityLocator] 首次尝试失败:', message);
     }
     for (let retry = 0; retry < MAX_RETRIES; retry += 1) {
@@ -71,7 +72,7 @@ export class CityLocatorService extends LocatorState {
       try {
         return await this._doLocateOnce(RETRY_TIMEOUTS[retry], CACHE_NONE);
       } catch (error) {
-        message = toMessage(error);
+        message = getErrorMessage(error, '定位失败');
         console.warn(`[CityLocator] 重试 ${retry + 1} 失败:`, message);
       }
     }
@@ -85,7 +86,7 @@ export class CityLocatorService extends LocatorState {
     const { longitude, latitude } = await getRawCoords({ timeout, maximumAge });
     const [lng, lat] = wgsToGcj(longitude, latitude);
     const address = await CityService.reverseGeocodeCoords(lng, lat);
-    this._notify({ ...NOWHERE, ...address, city: address?.city || '未知', lng, lat, error: null });
+    this._notify({ ...NOWHERE, ...address, city: address?.city || '未知', lng, lat });
     return this._buildResult();
   }
 
@@ -96,10 +97,6 @@ export class CityLocatorService extends LocatorState {
       console.warn('[CityLocator] 预热失败:', error);
     }
   }
-}
-
-function toMessage(error: unknown): string {
-  return (error instanceof Error ? error.message : String(error)) || '定位失败';
 }
 
 export const CityLocator = new CityLocatorService();

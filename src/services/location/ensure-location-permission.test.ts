@@ -12,11 +12,11 @@ const ask = jest.mocked(requestLocationPermission);
 beforeEach(() => jest.resetAllMocks());
 
 test.each([
-  ['held already', true, false, false, true, 0],
-  ['explained and granted', false, true, true, true, 1],
-  ['explained and refused', false, true, false, false, 1],
-  ['refused at the explanation', false, false, true, false, 0],
-])('a permission %s', async (_case, held, goesOn, granted, result, questions) => {
+  ['nobody is asked for what is allowed already', true, false, false, true, 0],
+  ['the system asks after the explanation', false, true, true, true, 1],
+  ['a refusal at the system’s question counts', false, true, false, false, 1],
+  ['the system never asks when the explanation is refused', false, false, true, false, 0],
+])('%s', async (_case, held, goesOn, granted, result, questions) => {
   has.mockResolvedValue(held);
   explain.mockResolvedValue(goesOn);
   ask.mockResolvedValue(granted);

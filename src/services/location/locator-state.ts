@@ -1,13 +1,11 @@
 import type { ReverseGeocodeResult } from '@/services/api/map';
 
 /** The address parts are empty where the server names none, and before the first success. */
-export interface LocatedPlace extends ReverseGeocodeResult {
+export interface LocateResult extends ReverseGeocodeResult {
   /** GCJ-02 degrees of the last position found; 0 before any. */
   lng: number;
   lat: number;
-}
-
-export interface LocateResult extends LocatedPlace {
+  /** What the last search failed with. */
   error: string | null;
 }
 
@@ -15,7 +13,7 @@ export interface CityLocatorSnapshot extends LocateResult {
   loading: boolean;
 }
 
-export const NOWHERE: LocatedPlace = {
+export const NOWHERE: LocateResult = {
   city: '',
   province: '',
   district: '',
@@ -26,11 +24,12 @@ export const NOWHERE: LocatedPlace = {
   formattedAddress: '',
   lng: 0,
   lat: 0,
+  error: null,
 };
 
 /** What screens see of the locator: a record that is replaced at every change, and never altered. */
 export class LocatorState {
-  private snapshot: CityLocatorSnapshot = { ...NOWHERE, loading: false, error: null };
+  private snapshot: CityLocatorSnapshot = { ...NOWHERE, loading: false };
   private readonly listeners = new Set<() => void>();
 
   getState = (): CityLocatorSnapshot => this.snapshot;

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { getCurrentPosition, hasLocationPermission } from '@/platform/location';
-import { reverseGeocode } from '@/services/api/map';
+import { type ReverseGeocodeResult, reverseGeocode } from '@/services/api/map';
 import { useCityLocator } from './use-city-locator';
 
 jest.mock('@/platform/location');
@@ -18,7 +18,7 @@ test('a screen sees the search, its failure and the city', async () => {
   expect(result.current).toMatchObject({ currentLocation: '未定位', error: '无法获取位置' });
 
   jest.mocked(getCurrentPosition).mockResolvedValue({ longitude: 117.22, latitude: 31.82 });
-  jest.mocked(reverseGeocode).mockResolvedValue({ ...result.current, city: '合肥市' });
+  jest.mocked(reverseGeocode).mockResolvedValue({ city: '合肥市' } as ReverseGeocodeResult);
   jest.advanceTimersByTime(1500);
   await act(result.current.reload);
   expect(result.current).toMatchObject({ currentLocation: '合肥市', error: null });

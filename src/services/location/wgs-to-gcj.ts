@@ -1,6 +1,6 @@
-/** The Krasovsky 1940 ellipsoid: semi-major axis in metres, first eccentricity squared. */
-const AXIS = 6378245;
-const ECCENTRICITY = 0.006693421622965943;
+/** The Krasovsky 1940 ellipsoid, in metres. */
+const SEMI_MAJOR_AXIS = 6378245;
+const ECCENTRICITY_SQUARED = 0.006693421622965943;
 
 const { PI, sin, cos, sqrt, abs } = Math;
 
@@ -9,9 +9,10 @@ export function wgsToGcj(lng: number, lat: number): [lng: number, lat: number] {
   const x = lng - 105;
   const y = lat - 35;
   const radLat = (lat / 180) * PI;
-  const magic = 1 - ECCENTRICITY * sin(radLat) ** 2;
-  const metersPerRadLat = (AXIS * (1 - ECCENTRICITY)) / (magic * sqrt(magic));
-  const metersPerRadLng = (AXIS / sqrt(magic)) * cos(radLat);
+  const curvature = 1 - ECCENTRICITY_SQUARED * sin(radLat) ** 2;
+  const metersPerRadLat =
+    (SEMI_MAJOR_AXIS * (1 - ECCENTRICITY_SQUARED)) / (curvature * sqrt(curvature));
+  const metersPerRadLng = (SEMI_MAJOR_AXIS / sqrt(curvature)) * cos(radLat);
   return [
     lng + (getLngOffset(x, y) * 180) / (metersPerRadLng * PI),
     lat + (getLatOffset(x, y) * 180) / (metersPerRadLat * PI),

@@ -5,11 +5,10 @@ export {
   type PrepayResult,
   queryPayStatus,
 } from '@/services/api/pay';
-export { diagnoseAlipayOrderString } from './alipay-diagnosis';
-export type { AlipayDiagnostic } from './alipay-diagnostic';
+export { type AlipayDiagnostic, formatAlipayDiagnosticReport } from './alipay-diagnostic';
 export { extractAlipayAppId } from './alipay-order-string';
 export { initAlipayPaySdk, invokeAlipayPay, isAlipaySdkAvailable } from './alipay-pay';
-export { formatAlipayDiagnosticReport } from './alipay-report';
+export { diagnoseAlipayOrderString } from './diagnose-alipay-order-string';
 export { getPayCapability, pay, payWithSdkParams } from './pay';
 export { type PayCenterAppParams, payCenterApp } from './pay-center';
 export { isPayError, PayError } from './pay-error';

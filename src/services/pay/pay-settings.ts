@@ -1,6 +1,7 @@
 import { settings } from '@/core/settings';
 
 export const WECHAT_APP_ID = settings.wechatAppId;
+/** WeChat knows it together with the app id; the registration does without it. */
 export const WECHAT_UNIVERSAL_LINK = settings.wechatUniversalLink;
 export const ALIPAY_APP_ID = settings.alipayAppId;
 export const USE_MOCK_PREPAY = settings.useMockPrepay;

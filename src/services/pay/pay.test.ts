@@ -70,11 +70,8 @@ test.each([
   expect(userRequest).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['a record', { orderString: ORDER_STRING }],
-  ['JSON text', JSON.stringify({ orderString: ` ${ORDER_STRING}\n` })],
-  ['the bare order string', ` ${ORDER_STRING}\n`],
-])('a bill is paid with Alipay when the payload is %s', async (_name, payload) => {
+test('Alipay gets the order string of the payload, unchanged, and its result is told', async () => {
+  const payload = JSON.stringify({ orderString: ` ${ORDER_STRING}\n` });
   userRequest.mockResolvedValue({ payload, outTradeNo: 'T1' });
   await expect(facade.payCenterApp(BILL)).resolves.toEqual({
     channel: 'alipay',
@@ -133,7 +130,7 @@ test.each([
   [failure({ userInfo: { code: 5000 } }), { code: 'PAY_FAILED', message: '订单已关闭' }],
   [failure({ code: 'E_BUSY' }), { status: 'unknown', message: PENDING }],
   [failure({}), failure({})],
-])('Alipay ends with %j', async (end, outcome) => {
+])('when Alipay ends with %j, the app learns %j', async (end, outcome) => {
   alipay.pay.mockImplementation(async () => {
     if (end instanceof Error) throw end;
     return end;

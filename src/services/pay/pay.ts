@@ -3,16 +3,13 @@ import { createPrepay } from '@/services/api/pay';
 import { invokeAlipayPay, isAlipaySdkAvailable } from './alipay-pay';
 import { PayError } from './pay-error';
 import { USE_MOCK_PREPAY, WECHAT_APP_ID } from './pay-settings';
-import type { AlipayPayParams, PayChannel, PayRequest, PayResult, WechatPayParams } from './types';
+import type { PayChannel, PayRequest, PayResult, SdkParams, WechatPayParams } from './types';
 import { invokeWechatPay, isWechatPaySdkAvailable } from './wechat-pay';
-
-type SdkParams = WechatPayParams | AlipayPayParams;
 
 /** Opens the payment app, after asking the backend for its parameters when none are given. */
 export async function pay(request: PayRequest): Promise<PayResult> {
-  const { channel, orderId } = request;
-  let { sdkParams, payOrderId } = request;
-  if (!sdkParams) ({ sdkParams, payOrderId } = await prepay(request));
+  const { channel, orderId, sdkParams, payOrderId } = request;
+  if (!sdkParams) return pay({ channel, orderId, ...(await prepay(request)) });
   if (channel === 'wechat') {
     if (!isForWechat(sdkParams)) throw new PayError('INVALID_PARAMS', '微信支付参数格式错误');
     return invokeWechatPay(sdkParams, orderId, payOrderId);

@@ -25,7 +25,7 @@ test.each([
   ],
   ['{broken', {}],
   [null, {}],
-])('WeChat parameters of %j', (payload, params) => {
+])('the payload %j gives WeChat %j', (payload, params) => {
   expect(toWechatSdkParams(payload)).toEqual({ ...NOTHING, ...params });
 });
 
@@ -37,7 +37,7 @@ test.each([
   [{ sign: 'x' }, ''],
   ['[]', ''],
   [undefined, ''],
-])('the Alipay order string of %j', (payload, orderInfo) => {
+])('the payload %j gives Alipay the order string %j', (payload, orderInfo) => {
   expect(extractAlipayOrderInfo(payload)).toBe(orderInfo);
   if (orderInfo) expect(toAlipaySdkParams(payload)).toEqual({ orderInfo });
   else {

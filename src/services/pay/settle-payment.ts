@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/core/http';
 import { isPayError, PayError } from './pay-error';
 import type { PayResult } from './types';
 
@@ -20,7 +21,6 @@ export async function settlePayment(payment: Promise<PayResult>): Promise<Paymen
     return { kind: 'submitted' };
   } catch (error) {
     if (isPayError(error) && error.code === 'USER_CANCEL') return { kind: 'cancelled' };
-    const message = error instanceof Error ? error.message : '';
-    return { kind: 'failed', message: message || '支付失败' };
+    return { kind: 'failed', message: getErrorMessage(error, '支付失败') };
   }
 }

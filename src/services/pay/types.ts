@@ -1,13 +1,9 @@
+import type { WechatPayRequest } from '@/platform/payment-kits';
+
 export type PayChannel = 'wechat' | 'alipay';
 
-export interface WechatPayParams {
+export interface WechatPayParams extends WechatPayRequest {
   appId: string;
-  partnerId: string;
-  prepayId: string;
-  package: string;
-  nonceStr: string;
-  timeStamp: string;
-  sign: string;
 }
 
 export interface AlipayPayParams {
@@ -15,11 +11,13 @@ export interface AlipayPayParams {
   orderInfo: string;
 }
 
+export type SdkParams = WechatPayParams | AlipayPayParams;
+
 export interface PayRequest {
   channel: PayChannel;
   orderId: string;
   /** Ready parameters for the payment kit; without them the backend is asked. */
-  sdkParams?: WechatPayParams | AlipayPayParams;
+  sdkParams?: SdkParams;
   payOrderId?: string;
   /** Whatever else the backend needs to create the payment. */
   [field: string]: unknown;

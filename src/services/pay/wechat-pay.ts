@@ -33,6 +33,7 @@ export async function invokeWechatPay(
   await initWechatPaySdk();
   const kit = requireKit();
   if (!(await kit.isWXAppInstalled())) throw new PayError('PAY_FAILED', '未安装微信客户端');
+  // Without the app id, which the kit has from its registration.
   const sent = await kit.pay({
     partnerId: params.partnerId,
     prepayId: params.prepayId,

@@ -1,8 +1,8 @@
-import { usePathname } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useReducedMotion } from '@/platform/motion';
 import { ModalWindow } from '@/ui/modal-window';
+import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { PreviewPages } from './preview-pages';
 import { registerImagePreview, unregisterImagePreview } from './preview-slot';
 import { clamp } from './zoom-numbers';
@@ -19,11 +19,7 @@ export function ImagePreviewSheet() {
   const [request, setRequest] = useState<PreviewRequest>();
   const reducedMotion = useReducedMotion();
   const close = useCallback(() => setRequest(undefined), []);
-  const path = usePathname();
-
-  // The browser's back button or a notification has led to another page, which it would cover.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the path closes it.
-  useEffect(close, [path, close]);
+  useCloseWithPage(close);
 
   useEffect(() => {
     registerImagePreview((images, index) => {

@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/core/http';
 import { toast } from '@/core/toast';
 
 export interface PageResult<Item> {
@@ -79,7 +80,7 @@ export class PagedList<Item> {
       await load();
       return true;
     } catch (error) {
-      fail((error instanceof Error && error.message) || '加载失败，请稍后重试');
+      fail(getErrorMessage(error, '加载失败，请稍后重试'));
       return false;
     } finally {
       if (flag && this.newestRuns[flag] === run) this.change({ [flag]: false });

@@ -4,10 +4,12 @@ import { resetPrivacyConsent, setPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { openInAppBrowser } from '@/platform/in-app-browser';
 import { AppVersionUpdateModal } from './app-version-update-modal';
-import { updateState } from './update-state';
-import { useAppVersionCheck } from './use-app-version-check';
+import { updateState, useAppVersionCheck } from './use-app-version-check';
 
-jest.mock('@/core/http', () => ({ request: jest.fn() }));
+jest.mock('@/core/http', () => ({
+  ...jest.requireActual('@/core/http'),
+  request: jest.fn(),
+}));
 jest.mock('@/platform/in-app-browser', () => ({ openInAppBrowser: jest.fn() }));
 
 const ask = jest.mocked(request);

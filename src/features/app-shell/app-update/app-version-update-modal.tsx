@@ -27,23 +27,20 @@ const TEXTS = {
 } as const;
 
 /** Offers an update. One that is forced stays until the app ends. */
-export function AppVersionUpdateModal({ updateInfo, ...answers }: AppVersionUpdateModalProps) {
-  return updateInfo ? <UpdateDialog {...answers} update={updateInfo} /> : null;
-}
-
-interface UpdateDialogProps extends Omit<AppVersionUpdateModalProps, 'updateInfo'> {
-  update: AppVersionUpdateInfo;
-}
-
-function UpdateDialog({ update, onConfirm, onDismiss }: UpdateDialogProps) {
+export function AppVersionUpdateModal(props: AppVersionUpdateModalProps) {
+  const { updateInfo, onConfirm, onDismiss } = props;
   const modal = useRef<SmartModalHandle>(null);
   const width = Math.min(useAppWidth() - 48, 320);
-  const { forceUpdate, latestVersion, releaseNote } = update;
+
+  useEffect(() => {
+    if (updateInfo) modal.current?.open();
+  }, [updateInfo]);
+
+  if (!updateInfo) return null;
+  const { forceUpdate, latestVersion, releaseNote } = updateInfo;
   const { title, advice } = TEXTS[forceUpdate ? 'forced' : 'optional'];
   const close = () => modal.current?.close();
   const confirm = { title: '立即更新', icon: Download, onPress: onConfirm };
-
-  useEffect(() => modal.current?.open(), []);
 
   return (
     <SmartModal

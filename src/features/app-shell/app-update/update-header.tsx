@@ -1,12 +1,13 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import X from 'lucide-react-native/icons/x';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { APP_NAME, APP_VERSION } from '@/core/app-info';
 import { gradient } from '@/platform/gradient';
 import { Icon } from '@/ui/icon';
+import { IconButton } from '@/ui/icon-button';
 import { profileImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
-import { darkTheme, layout, palette, radii, spacing, typography } from '@/ui/theme';
+import { darkTheme, palette, radii, spacing, typography } from '@/ui/theme';
 
 interface UpdateHeaderProps {
   latestVersion: string;
@@ -28,9 +29,14 @@ export function UpdateHeader({ latestVersion, onClose }: UpdateHeaderProps) {
         <Text style={[styles.version, styles.latest]}>最新 v{latestVersion}</Text>
       </View>
       {onClose && (
-        <Pressable aria-label="关闭" onPress={onClose} role="button" style={styles.close}>
-          <Icon color={darkTheme.textSecondary} icon={X} size={20} />
-        </Pressable>
+        <IconButton
+          color={darkTheme.textSecondary}
+          icon={X}
+          label="关闭"
+          onPress={onClose}
+          size={20}
+          style={styles.close}
+        />
       )}
     </View>
   );
@@ -73,13 +79,5 @@ const styles = StyleSheet.create({
     fontSize: typography.footnote,
   },
   latest: { backgroundColor: palette.white, color: palette.ink, fontWeight: '600' },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: layout.minTouchTarget,
-    height: layout.minTouchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { position: 'absolute', top: 0, right: 0 },
 });

@@ -1,13 +1,22 @@
 import { useEffect, useState } from 'react';
 import { APP_VERSION } from '@/core/app-info';
+import { getErrorMessage } from '@/core/http';
 import { isPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
+import { openInAppBrowser } from '@/platform/in-app-browser';
 import { fetchAppVersionCheck } from '@/services/api/app-version';
 import { type AppVersionUpdateInfo, resolveAppVersionUpdate } from './app-version-update';
-import { openAppUpdateUrl } from './open-app-update-url';
-import { updateState } from './update-state';
 
 const CHECK_DELAY_MS = 400;
+
+interface UpdateState {
+  /** Unknown until the app's start has looked for the consent. */
+  isCheckDue?: boolean;
+  info?: AppVersionUpdateInfo;
+}
+
+/** In memory, since the browser's back button can make the root view anew. */
+export const updateState: UpdateState = {};
 
 /** Asks once per run of the app whether there is a newer version, if consent was given before it. */
 export function useAppVersionCheck() {
@@ -54,9 +63,15 @@ export function useAppVersionCheck() {
       await openAppUpdateUrl(updateInfo.updateUrl);
     } catch (error) {
       console.warn('[AppVersion] 打开更新地址失败:', error);
-      toast.info((error instanceof Error && error.message) || '无法打开更新页面');
+      toast.info(getErrorMessage(error, '无法打开更新页面'));
     }
   }
 
   return { updateInfo, dismissUpdate, confirmUpdate };
+}
+
+export async function openAppUpdateUrl(url: string): Promise<void> {
+  const address = url.trim();
+  if (!address) throw new Error('更新地址为空');
+  await openInAppBrowser(address);
 }

@@ -1,10 +1,9 @@
-import { usePathname } from 'expo-router';
 import Globe from 'lucide-react-native/icons/globe';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/ui/button';
 import { lightTheme, palette, radii, spacing } from '@/ui/theme';
+import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { getMapOptions } from './map-apps';
 import type { MapTarget } from './map-links';
 import { MapRow } from './map-row';
@@ -21,13 +20,7 @@ interface MapChoicesProps {
 export function MapChoices({ target, busy, onChoose, onClose }: MapChoicesProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const path = usePathname();
-  const pathAtOpening = useRef(path);
-
-  // The browser's back button or a notification has led to another page.
-  useEffect(() => {
-    if (path !== pathAtOpening.current) onClose();
-  }, [path, onClose]);
+  useCloseWithPage(onClose);
 
   return (
     // As tall as the window, since a sheet slides in by its own height.

@@ -32,7 +32,7 @@ test.each<[MapAppKey, TravelMode, string]>([
     `qqmap://map/routeplan?type=bus&to=${NAME}&tocoord=31.8206,117.2272&coord_type=2&referer=hyyt`,
   ],
   ['apple', 'walk', `maps://?q=${NAME}&ll=31.8206,117.2272&dirflg=w`],
-])('the link of %s for "%s"', (key, mode, url) => {
+])('the link for %s has the form that this app reads, travelling by "%s"', (key, mode, url) => {
   expect(buildNavURL(key, SHOP, mode)).toBe(url);
 });
 

@@ -1,11 +1,10 @@
-import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Icon } from '@/ui/icon';
+import { Icon, type IconProps } from '@/ui/icon';
 import { lightTheme, palette, spacing, typography } from '@/ui/theme';
 
 interface MapRowProps {
   label: string;
-  icon: ComponentProps<typeof Icon>['icon'];
+  icon: IconProps['icon'];
   badgeColor: string;
   disabled: boolean;
   onPress: () => void;

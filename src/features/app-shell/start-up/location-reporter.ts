@@ -1,9 +1,10 @@
+import { getErrorMessage } from '@/core/http';
 import { getCurrentRole, getRoleStorage, getSessionEpoch } from '@/core/storage';
 import { getCurrentPosition, type Position } from '@/platform/location';
 import { reportLocation } from '@/services/api/location';
 import { ensureLocationPermission } from '@/services/location/ensure-location-permission';
+import { getDistance } from '@/services/location/get-distance';
 import { wgsToGcj } from '@/services/location/wgs-to-gcj';
-import { getDistance } from './get-distance';
 
 const POSITION_TIMEOUT_MS = 8000;
 
@@ -53,7 +54,7 @@ export class LocationReporterService {
     try {
       await this.reportIfMoved();
     } catch (error) {
-      console.warn('[LocationReporter] 上报失败:', toMessage(error));
+      console.warn('[LocationReporter] 上报失败:', getErrorMessage(error));
     }
   }
 
@@ -99,13 +100,9 @@ async function takePosition(maximumAge: number): Promise<Position | null> {
   try {
     return await getCurrentPosition({ timeout: POSITION_TIMEOUT_MS, maximumAge });
   } catch (error) {
-    console.warn('[LocationReporter] GPS 获取失败:', toMessage(error));
+    console.warn('[LocationReporter] GPS 获取失败:', getErrorMessage(error));
     return null;
   }
-}
-
-function toMessage(error: unknown): string {
-  return error instanceof Error ? error.message : String(error);
 }
 
 /** The app's one reporter. */

@@ -1,12 +1,11 @@
 import { router } from 'expo-router';
 import { commonRoutes } from '@/core/navigation/routes';
-import { completeLogout, getActiveRole } from '@/core/session';
+import { completeLogout, createUserInfoModel, getActiveRole, getRoleImInfo } from '@/core/session';
 import { DemoButtons } from '@/features/dev-tools/demo-buttons';
 import { showAlert } from '@/platform/alert';
 import { firstLevelTheme } from '@/ui/theme';
 import { useSingleRun } from '@/ui/use-single-run';
 import { getFailureText, toJson } from './alert-texts';
-import { readStoredInfo } from './read-stored-info';
 
 export function AccountButtons() {
   const { busy, run } = useSingleRun();
@@ -20,9 +19,18 @@ export function AccountButtons() {
   );
 }
 
+/** What this device keeps about the person, without anything that opens an account. */
 function showStoredInfo() {
   const role = getActiveRole();
-  showAlert(`已保存用户信息（${role}）`, toJson(readStoredInfo(role)));
+  const userInfo = createUserInfoModel(role).toJSON();
+  const storedImInfo = getRoleImInfo(role);
+  const imInfo = storedImInfo && {
+    userId: storedImInfo.userId,
+    sdkAppId: storedImInfo.sdkAppId,
+    expireTime: storedImInfo.expireTime,
+    expiresAt: storedImInfo.expiresAt,
+  };
+  showAlert(`已保存用户信息（${role}）`, toJson({ userInfo, imInfo }));
 }
 
 async function logOut() {

@@ -7,12 +7,11 @@ import { showAlert } from '@/platform/alert';
 import { formatAlipayDiagnosticReport } from '@/services/pay';
 import { DiagnosisBox } from './diagnosis-box';
 import { DIAGNOSIS_LEVELS } from './diagnosis-levels';
-import { showOrderString } from './show-order-string';
-import type { useAlipayDiagnosis } from './use-alipay-diagnosis';
+import type { Diagnosis } from './use-alipay-diagnosis';
 
-type AlipayDiagnosisProps = ReturnType<typeof useAlipayDiagnosis>;
+const SHOWN_LENGTH = 500;
 
-export function AlipayDiagnosis({ payload, diagnostic, diagnose }: AlipayDiagnosisProps) {
+export function AlipayDiagnosis({ payload, diagnostic, diagnose }: Diagnosis) {
   const [typed, setTyped] = useState('');
   const pasted = typed.trim();
 
@@ -35,7 +34,6 @@ export function AlipayDiagnosis({ payload, diagnostic, diagnose }: AlipayDiagnos
         multiline
         onChangeText={setTyped}
         placeholder="app_id=...&biz_content=...&sign=..."
-        showLabel
         value={typed}
       />
       <DemoButtons
@@ -50,4 +48,16 @@ export function AlipayDiagnosis({ payload, diagnostic, diagnose }: AlipayDiagnos
       {diagnostic && <DiagnosisBox diagnostic={diagnostic} />}
     </DemoCard>
   );
+}
+
+function showOrderString(orderString: string) {
+  if (!orderString) {
+    showAlert('无内容', '暂无 orderString 可复制');
+    return;
+  }
+  const isLong = orderString.length > SHOWN_LENGTH;
+  showAlert('orderString', orderString.slice(0, SHOWN_LENGTH) + (isLong ? '…' : ''), [
+    { text: '关闭', style: 'cancel' },
+    { text: '查看完整', onPress: () => showAlert('完整 orderString', orderString) },
+  ]);
 }

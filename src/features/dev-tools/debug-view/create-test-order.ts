@@ -5,9 +5,7 @@ import { createPayCenterOrder } from '@/services/pay';
 import { getFailureText, toJson } from './alert-texts';
 import { type PayCenterFields, toOrderRequest } from './pay-center-fields';
 import { payCreatedOrder } from './pay-created-order';
-import type { useAlipayDiagnosis } from './use-alipay-diagnosis';
-
-type Diagnosis = ReturnType<typeof useAlipayDiagnosis>;
+import type { Diagnosis } from './use-alipay-diagnosis';
 
 /** Creates a real order, which is paid only if the person then says so. */
 export async function createTestOrder(fields: PayCenterFields, diagnosis: Diagnosis) {

@@ -15,7 +15,6 @@ export function OrderDetailSection({ typedId, setTypedId, open }: OrderDetailSec
         label="orderId"
         onChangeText={setTypedId}
         placeholder="输入订单 ID"
-        showLabel
         value={typedId}
       />
       <DemoText text="填写 orderId 后，点击下方「订单详情」或使用按钮直接进入。" />

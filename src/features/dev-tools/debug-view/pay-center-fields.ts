@@ -6,11 +6,6 @@ export const BIZ_TYPES = [
   { value: PAY_CENTER_BIZ_TYPE_MALL_ORDER, label: '2 (商城订单)' },
 ];
 
-export const CHANNELS = [
-  { value: 'wx', label: 'wx (微信)' },
-  { value: 'ali', label: 'ali (支付宝)' },
-] as const;
-
 export const PAY_TYPES = [
   { value: 'app', label: 'app (APP支付)' },
   { value: 'h5', label: 'h5 (H5支付)' },

@@ -1,4 +1,6 @@
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { userModel } from '@/core/session';
 import { DemoButtons } from '@/features/dev-tools/demo-buttons';
 import { DemoCard } from '@/features/dev-tools/demo-card';
@@ -6,23 +8,14 @@ import { DemoChoice } from '@/features/dev-tools/demo-choice';
 import { DemoField } from '@/features/dev-tools/demo-field';
 import { DemoInput } from '@/features/dev-tools/demo-input';
 import { DemoText } from '@/features/dev-tools/demo-text';
+import { IconButton } from '@/ui/icon-button';
+import { firstLevelTheme, radii } from '@/ui/theme';
 import { createTestOrder } from './create-test-order';
-import { NewIdButton } from './new-id-button';
-import {
-  BIZ_TYPES,
-  CHANNELS,
-  PAY_TYPES,
-  type PayCenterFields,
-  START_FIELDS,
-} from './pay-center-fields';
+import { BIZ_TYPES, PAY_TYPES, type PayCenterFields, START_FIELDS } from './pay-center-fields';
 import { PAY_CHANNELS } from './pay-channels';
-import type { useAlipayDiagnosis } from './use-alipay-diagnosis';
+import type { Diagnosis } from './use-alipay-diagnosis';
 
-interface PayCenterFormProps {
-  diagnosis: ReturnType<typeof useAlipayDiagnosis>;
-}
-
-export function PayCenterForm({ diagnosis }: PayCenterFormProps) {
+export function PayCenterForm({ diagnosis }: { diagnosis: Diagnosis }) {
   const [fields, setFields] = useState(START_FIELDS);
   const change = (changed: Partial<PayCenterFields>) =>
     setFields((shown) => ({ ...shown, ...changed }));
@@ -36,11 +29,20 @@ export function PayCenterForm({ diagnosis }: PayCenterFormProps) {
         value={fields.bizType}
       />
       <DemoInput
-        action={<NewIdButton onNewId={(bizId) => change({ bizId })} />}
+        action={
+          // The sign is drawn, because not every browser has a font for it.
+          <IconButton
+            color={firstLevelTheme.text}
+            icon={RefreshCw}
+            label="🔄"
+            onPress={() => change({ bizId: `debug-biz-${Date.now()}` })}
+            size={20}
+            style={styles.newId}
+          />
+        }
         label="业务单 ID (bizId):"
         onChangeText={(bizId) => change({ bizId })}
         placeholder="请输入业务单 ID"
-        showLabel
         value={fields.bizId}
       />
       <DemoField label="用户 ID (userId):">
@@ -49,7 +51,7 @@ export function PayCenterForm({ diagnosis }: PayCenterFormProps) {
       <DemoChoice
         label="支付渠道 (channel):"
         onChange={(channel) => change({ channel })}
-        options={CHANNELS}
+        options={Object.values(PAY_CHANNELS)}
         value={fields.channel}
       />
       <DemoChoice
@@ -63,21 +65,18 @@ export function PayCenterForm({ diagnosis }: PayCenterFormProps) {
         label="支付金额 (amount，分):"
         onChangeText={(amount) => change({ amount })}
         placeholder="例如 1"
-        showLabel
         value={fields.amount}
       />
       <DemoInput
         label="订单标题 (subject):"
         onChangeText={(subject) => change({ subject })}
         placeholder="例如 Debug 支付测试"
-        showLabel
         value={fields.subject}
       />
       <DemoInput
         label="客户端 IP (clientIp):"
         onChangeText={(clientIp) => change({ clientIp })}
         placeholder="H5支付必填，APP支付选填"
-        showLabel
         value={fields.clientIp}
       />
       <DemoButtons
@@ -92,3 +91,7 @@ export function PayCenterForm({ diagnosis }: PayCenterFormProps) {
     </DemoCard>
   );
 }
+
+const styles = StyleSheet.create({
+  newId: { borderRadius: radii.sm, backgroundColor: firstLevelTheme.surfaceMuted },
+});

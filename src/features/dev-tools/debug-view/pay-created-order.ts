@@ -12,17 +12,17 @@ import {
 import { getFailureText, toJson } from './alert-texts';
 import type { PayCenterFields } from './pay-center-fields';
 import { PAY_CHANNELS } from './pay-channels';
-
-type Diagnose = (payload: unknown, orderString: string) => AlipayDiagnostic;
+import type { Diagnosis } from './use-alipay-diagnosis';
 
 export async function payCreatedOrder(
   fields: Pick<PayCenterFields, 'bizId' | 'channel'>,
   { payload, outTradeNo }: PayCenterOrder,
-  diagnose: Diagnose,
+  diagnose: Diagnosis['diagnose'],
 ) {
-  const { id, channel, name } = PAY_CHANNELS[fields.channel];
+  const { channel, name } = PAY_CHANNELS[fields.channel];
   try {
-    const sdkParams = id === 'wx' ? toWechatSdkParams(payload) : toAlipaySdkParams(payload);
+    const sdkParams =
+      channel === 'wechat' ? toWechatSdkParams(payload) : toAlipaySdkParams(payload);
     if ('orderInfo' in sdkParams) {
       const diagnostic = diagnose(payload, sdkParams.orderInfo);
       if (diagnostic.summary === 'error' && !(await isWantedDespite(diagnostic))) return;

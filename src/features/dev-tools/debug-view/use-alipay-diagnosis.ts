@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { type AlipayDiagnostic, diagnoseAlipayOrderString } from '@/services/pay';
 import type { PayChannelId } from './pay-channels';
 
+export type Diagnosis = ReturnType<typeof useAlipayDiagnosis>;
+
 /** The payload of the last order and what was found out about the last order string. */
 export function useAlipayDiagnosis() {
   const [payload, setPayload] = useState<unknown>();

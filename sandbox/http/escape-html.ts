@@ -1,0 +1,3 @@
+/** For words that came with a request. */
+export const escapeHtml = (text: string) =>
+  text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);

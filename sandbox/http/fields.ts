@@ -1,0 +1,41 @@
+import type { Position } from '../world/distance';
+import { type Account, accountByPhone } from '../world/people';
+import type { World } from '../world/world';
+import { type Fields, Refusal } from './api-router';
+
+export const readText = (value: unknown): string => String(value ?? '').trim();
+
+/** A text that must not be empty; the refusal names it. */
+export function readLimitedText(value: unknown, name: string, maxLength: number): string {
+  const text = readText(value);
+  const { length } = [...text];
+  if (length === 0 || length > maxLength) throw new Refusal(`${name}为 1 到 ${maxLength} 字`);
+  return text;
+}
+
+export function readCount(value: unknown, otherwise: number): number {
+  const count = Number(value ?? otherwise);
+  if (!Number.isInteger(count) || count < 1) throw new Refusal('查询数量有误');
+  return count;
+}
+
+export function readPhone(value: unknown): string {
+  const phone = readText(value);
+  if (!/^1[3-9]\d{9}$/.test(phone)) throw new Refusal('手机号格式有误');
+  return phone;
+}
+
+/** Degrees come as numbers or as their texts. */
+export function readPosition(fields: Fields): Position {
+  const lon = Number(readText(fields.lon) || Number.NaN);
+  const lat = Number(readText(fields.lat) || Number.NaN);
+  if (!(Math.abs(lon) <= 180 && Math.abs(lat) <= 90)) throw new Refusal('位置坐标有误');
+  return { lon, lat };
+}
+
+/** Whoever tries the app names a person by the login phone. */
+export function findByPhone(world: World, phone: unknown): Account {
+  const account = accountByPhone(world.accounts, phone);
+  if (!account) throw new Refusal('没有这个手机号的用户');
+  return account;
+}

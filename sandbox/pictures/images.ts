@@ -1,0 +1,48 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { IMAGES_PATH } from '../http/origins';
+import { readPath } from '../http/read-path';
+import { accountById } from '../world/people';
+import type { World } from '../world/world';
+import { drawAvatar } from './avatars';
+import { drawCertificate } from './certificates';
+import { drawDronePhoto } from './drone-photos';
+
+const BANNERS = new Map(
+  readdirSync('sandbox/pictures/banners').map((name) => [
+    `banners/${name}`,
+    readFileSync(`sandbox/pictures/banners/${name}`),
+  ]),
+);
+const CACHE = 'max-age=86400';
+/** Any other type could open as a page or run as a script of the image address. */
+const SHOWN_TYPES = /^image\/(gif|heic|heif|jpeg|png|webp)$/;
+
+/** Uploaded pictures by their keys; portraits and the like are drawn from their names. */
+export function answerImage(world: World, request: IncomingMessage, response: ServerResponse) {
+  const key = readPath(request.url).slice(IMAGES_PATH.length);
+  const drawing = BANNERS.get(key) ?? draw(world, key);
+  if (drawing) {
+    const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': CACHE };
+    return response.writeHead(200, headers).end(drawing);
+  }
+  const object = world.objects.get(key);
+  if (!object) return response.writeHead(404).end();
+  const type = SHOWN_TYPES.test(object.type) ? object.type : 'application/octet-stream';
+  response
+    .writeHead(200, {
+      'Content-Type': type,
+      'Cache-Control': CACHE,
+      'X-Content-Type-Options': 'nosniff',
+    })
+    .end(object.bytes);
+}
+
+function draw(world: World, key: string): string | undefined {
+  const [, folder, number, kind] = key.match(/^(\w+)\/(\d+)(?:-(\d+))?\.svg$/) ?? [];
+  if (folder === 'avatars') return drawAvatar(number);
+  if (folder === 'drones') return drawDronePhoto(number);
+  if (folder !== 'certificates') return undefined;
+  const holder = accountById(world.accounts, number);
+  return holder && drawCertificate(kind, holder);
+}

@@ -1,0 +1,45 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { send } from '../http/answer';
+import type { World } from '../world/world';
+import { downloadPage } from './download';
+import { livenessGonePage, livenessPage } from './liveness';
+import { navigationPage } from './navigation';
+import { openInAppPage } from './open-in-app';
+import { pilotCoursePage } from './pilot-course';
+import { privacyPage } from './privacy';
+import { pushPolicyPage } from './push-policy';
+import { servicePage } from './service';
+
+const PAGES = new Map([
+  ['/service.html', servicePage],
+  ['/privacy.html', privacyPage],
+  ['/download', downloadPage],
+  ['/pilot-course', pilotCoursePage],
+]);
+const LIVENESS_PATH = '/liveness/';
+const SHARED_LINK = /^\/((store|product|pilot|order)\/[^/]+|invite)$/;
+
+/** The product's web site. */
+export function answerWebSite(world: World, request: IncomingMessage, response: ServerResponse) {
+  const [path] = splitUrl(request);
+  if (path.startsWith(LIVENESS_PATH)) {
+    const check = world.livenessChecks.find(path.slice(LIVENESS_PATH.length));
+    return sendPage(response, check ? livenessPage(check) : livenessGonePage);
+  }
+  sendPage(response, SHARED_LINK.test(path) ? openInAppPage : PAGES.get(path));
+}
+
+/** The push vendor's policy, and the map vendor's directions. */
+export function answerVendorSite(request: IncomingMessage, response: ServerResponse) {
+  const [path, query] = splitUrl(request);
+  if (path === '/page/policy') return sendPage(response, pushPolicyPage);
+  if (path === '/navigation') return sendPage(response, navigationPage(new URLSearchParams(query)));
+  sendPage(response);
+}
+
+const splitUrl = ({ url = '' }: IncomingMessage) => url.split('?');
+
+function sendPage(response: ServerResponse, html?: string) {
+  if (html) send(response, 200, 'html', html);
+  else send(response, 404, 'text', '没有这个页面');
+}

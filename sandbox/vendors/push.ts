@@ -1,0 +1,71 @@
+import { randomBytes } from 'node:crypto';
+import type { ServerResponse } from 'node:http';
+import type { Answer } from '../http/answer';
+import { ApiRouter, HttpRefusal } from '../http/api-router';
+import { readText } from '../http/fields';
+import type { World } from '../world/world';
+import { checkAppKey } from './analytics';
+
+interface Device {
+  /** Each as "type:alias". */
+  aliases: Set<string>;
+  /** One for each window that has the app open; the newest one gets the notifications. */
+  lines: ServerResponse[];
+}
+
+const EVENTS_PATH = '/push/events/';
+
+export function openPush(world: World): Answer {
+  const router = new ApiRouter(world);
+  const devices = new Map<string, Device>();
+
+  // A device keeps its token, also when this service has forgotten it since.
+  router.openPost('/push/register', ({ body }) => {
+    checkAppKey(body.appKey);
+    const deviceToken = readText(body.deviceToken) || randomBytes(22).toString('hex');
+    if (!devices.has(deviceToken)) devices.set(deviceToken, { aliases: new Set(), lines: [] });
+    return { deviceToken };
+  });
+
+  const aliasesOf = (deviceToken: unknown) => {
+    const device = devices.get(readText(deviceToken));
+    if (!device) throw new HttpRefusal(404, '设备未注册');
+    return device.aliases;
+  };
+  router.openPost('/push/alias/set', ({ body }) => {
+    aliasesOf(body.deviceToken).add(`${readText(body.type)}:${readText(body.alias)}`);
+  });
+  router.openPost('/push/alias/remove', ({ body }) => {
+    aliasesOf(body.deviceToken).delete(`${readText(body.type)}:${readText(body.alias)}`);
+  });
+
+  // For whoever tries the app: a notification arrives and is tapped, unless "clicked" is false. The
+  // alias is a user id or a login phone; the answer counts the devices that it reached.
+  // curl 127.0.0.1:8103/push/notify -d '{"alias":"13800000001","custom":{"path":"/user/order"}}'
+  router.openPost('/push/notify', ({ body }) => {
+    const { alias, custom = {}, clicked = true } = body;
+    const event = { event: 'remoteNotification', data: { clicked, presented: true, custom } };
+    const reached = [...devices.values()].filter(
+      ({ aliases, lines }) =>
+        lines.length > 0 && [...aliases].some((known) => known.endsWith(`:${readText(alias)}`)),
+    );
+    for (const { lines } of reached) lines.at(-1)?.write(`${JSON.stringify(event)}\n`);
+    return { devices: reached.length };
+  });
+
+  return (request, response) => {
+    const { method, url = '' } = request;
+    const device = url.startsWith(EVENTS_PATH)
+      ? devices.get(url.slice(EVENTS_PATH.length))
+      : undefined;
+    if (method === 'GET' && device) return keepLineOpen(device, response);
+    return router.answer(request, response);
+  };
+}
+
+function keepLineOpen(device: Device, response: ServerResponse) {
+  device.lines.push(response);
+  response.on('close', () => device.lines.splice(device.lines.indexOf(response), 1));
+  response.writeHead(200, { 'Content-Type': 'application/x-ndjson; charset=utf-8' });
+  response.flushHeaders();
+}

@@ -1,0 +1,50 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { readBody } from '../http/read-body';
+import { readPath } from '../http/read-path';
+import { randomToken } from '../world/random-token';
+import type { StorageKeys } from '../world/stored-objects';
+import type { World } from '../world/world';
+import { findSignatureFault } from './storage-signature';
+
+export const MAX_OBJECT_BYTES = 20 * 1024 * 1024;
+/** Stands before the object's key, as the bucket's host name does in real life. */
+export const BUCKET_PATH = '/storage/';
+const VALID_SECONDS = 1800;
+
+export function issueStorageKeys(world: World): StorageKeys {
+  const keys = {
+    tmpSecretId: randomToken(),
+    tmpSecretKey: randomToken(),
+    sessionToken: randomToken(),
+    expiredTime: Math.floor(Date.now() / 1000) + VALID_SECONDS,
+  };
+  world.storageKeys.set(keys.tmpSecretId, keys);
+  return keys;
+}
+
+/** Takes an object from whoever signs with keys that the backend gave out. */
+export async function answerStorage(
+  world: World,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
+  const refuse = (status: number, code: string) =>
+    response
+      .writeHead(status, { 'Content-Type': 'application/xml' })
+      .end(`<Error><Code>${code}</Code></Error>`);
+
+  if (request.method !== 'PUT') return refuse(405, 'MethodNotAllowed');
+  const path = readPath(request.url);
+  const fault = findSignatureFault(request, path, world.storageKeys);
+  if (fault) return refuse(403, fault);
+  const size = Number(request.headers['content-length']);
+  if (Number.isNaN(size)) return refuse(411, 'MissingContentLength');
+  if (size > MAX_OBJECT_BYTES) return refuse(400, 'EntityTooLarge');
+
+  // Nobody waits for an answer when the sender has left.
+  const bytes = await readBody(request).catch(() => undefined);
+  if (!bytes) return;
+  const type = request.headers['content-type'] ?? '';
+  world.objects.set(path.slice(BUCKET_PATH.length), { type, bytes });
+  response.writeHead(200).end();
+}

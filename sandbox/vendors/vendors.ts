@@ -1,0 +1,22 @@
+import type { Answer } from '../http/answer';
+import { answerVendorSite } from '../site/web-site';
+import type { World } from '../world/world';
+import { openAnalytics } from './analytics';
+import { openPay } from './pay';
+import { openPush } from './push';
+import { answerStorage, BUCKET_PATH } from './storage';
+
+/** Everything but the chat relay, which talks over sockets. */
+export function openVendors(world: World): Answer {
+  const services: [path: string, answer: Answer][] = [
+    ['/push/', openPush(world)],
+    ['/analytics/', openAnalytics(world)],
+    ['/pay/', openPay(world)],
+    [BUCKET_PATH, (request, response) => answerStorage(world, request, response)],
+  ];
+  return (request, response) => {
+    const [, answer = answerVendorSite] =
+      services.find(([path]) => request.url?.startsWith(path)) ?? [];
+    return answer(request, response);
+  };
+}

@@ -1,0 +1,61 @@
+import { Conversations } from './conversations';
+import { sendFirstMessages } from './first-messages';
+import { LivenessChecks } from './liveness-checks';
+import { Payments } from './payments';
+import { type Account, type Role, seedPeople } from './people';
+import { type Pilot, seedPilots } from './pilots';
+import { Sessions } from './sessions';
+import { SmsCodes } from './sms-codes';
+import type { StorageKeys, StoredObject } from './stored-objects';
+
+/** Everything the local services know. It lives in memory and starts the same each time. */
+export interface World {
+  accounts: Account[];
+  /** The account that a newcomer signs in with, for each role. */
+  ready: Record<Role, Account>;
+  sessions: Sessions;
+  smsCodes: SmsCodes;
+  conversations: Conversations;
+  /** Uploaded files by their keys. */
+  objects: Map<string, StoredObject>;
+  /** What uploads are signed with, by the public half. */
+  storageKeys: Map<string, StorageKeys>;
+  payments: Payments;
+  /** The approved pilots. */
+  pilots: Map<Account, Pilot>;
+  livenessChecks: LivenessChecks;
+  /** An id of 19 digits, too long for a JavaScript number. */
+  nextId(): bigint;
+}
+
+/** Where most of it happens: the middle of 合肥市, as map apps in China count. */
+export const WORLD_CENTER = { lon: 117.2272, lat: 31.8206 };
+
+const FIRST_ID = 1873920456132732832n;
+const ID_STEP = 4194301n;
+
+export function createWorld(accessTokenSeconds = 600): World {
+  let lastId = FIRST_ID - ID_STEP;
+  const nextId = () => {
+    lastId += ID_STEP;
+    return lastId;
+  };
+
+  const accounts = seedPeople(nextId);
+  const [user, pilot] = accounts;
+  const conversations = new Conversations(accounts);
+  sendFirstMessages(conversations, accounts);
+  return {
+    accounts,
+    ready: { user, pilot },
+    sessions: new Sessions(accessTokenSeconds),
+    smsCodes: new SmsCodes(),
+    conversations,
+    objects: new Map(),
+    storageKeys: new Map(),
+    payments: new Payments(user),
+    pilots: seedPilots(accounts, nextId),
+    livenessChecks: new LivenessChecks(),
+    nextId,
+  };
+}

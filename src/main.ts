@@ -1,7 +1,4 @@
 import { getStartRoute } from '@/features/app-shell/start-route';
-import { startAt } from '@/platform/start-address';
+import { startApp } from '@/platform/app-start';
 
-startAt(getStartRoute);
-
-// Last, since it draws the app as soon as it runs.
-require('expo-router/entry');
+startApp(getStartRoute);

@@ -1,2 +1,4 @@
 /** Phones start at the address that the system gives; the router's first screen leads on. */
-export function startAt(_getPath: () => string) {}
+export function startApp(_getStartPath: () => string) {
+  require('expo-router/entry');
+}

@@ -16,6 +16,8 @@ export default {
   ios: {
     bundleIdentifier: settings.appPackage,
     infoPlist: {
+      // Else iOS labels what it draws inside the app, such as the in-app browser, in English.
+      CFBundleDevelopmentRegion: 'zh-Hans',
       NSLocationWhenInUseUsageDescription: '用于定位当前城市、查找附近飞手和上报作业位置',
     },
   },

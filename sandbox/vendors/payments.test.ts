@@ -96,6 +96,17 @@ test('a window that is closed right after its choice leaves the choice standing'
   expect(await callPayments('leave', { id })).toMatchObject({ data: 'paid' });
 });
 
+test('a window that the phone has no browser for is a failure, and ends the payment', async () => {
+  let id = '';
+  mockTester = (opened) => {
+    id = opened;
+    throw new Error('无法打开支付页面');
+  };
+  const result = await alipayKit?.pay?.(await createOrderString());
+  expect(result).toMatchObject({ resultStatus: '6002', memo: '无法打开支付页面' });
+  expect(await callPayments('outcome', { id })).toMatchObject({ data: 'cancelled' });
+});
+
 test('a payment whose service gets lost in its window counts as neither paid nor failed', async () => {
   const requests = [await createOrderString(), await createWechatRequest()] as const;
   const { payServiceUrl } = settings;

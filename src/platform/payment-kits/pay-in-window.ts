@@ -16,7 +16,12 @@ export async function payInWindow(payment: object): Promise<PaymentOutcome> {
   const { id } = await callPayService<{ id: string }>('start', payment);
   const paymentWindow = openPaymentWindow(`${settings.payServiceUrl}/window/${id}`);
   // The service decides between a choice and a window that was closed right after it.
-  const left = paymentWindow.left.then(() => askForOutcome('leave', id));
+  const leave = () => askForOutcome('leave', id);
+  const left = paymentWindow.left.then(leave, (error) => {
+    // Without this, the payment would stay open and be asked about for ever.
+    leave();
+    throw error;
+  });
   try {
     return await Promise.race([askForOutcome('outcome', id), left]);
   } finally {

@@ -5,10 +5,10 @@ const APP_LINK = new RegExp(`^${APP_SCHEME}:[/\\\\]*`, 'i');
 /** The browser would run these inside this page or as a page of their own. */
 const SCRIPT_SCHEMES = ['javascript:', 'vbscript:', 'data:'];
 /**
- * Map apps, which only phones have. On a computer the browser may still ask whether to open one, and
- * the page takes no press until that is answered.
+ * What computers have a program for. The other apps are on phones only, yet the browser may ask
+ * whether to open one, and the page takes no press until that is answered.
  */
-const PHONE_APP_SCHEMES = ['amapuri:', 'baidumap:', 'qqmap:'];
+const COMPUTER_SCHEMES = ['mailto:', 'sms:', 'tel:'];
 const COMPUTERS = /^(Win|Mac|Linux x86)/;
 const OTHER_APP_WAIT_MS = 1500;
 const PROGRAM_FRAME_ID = 'program-frame';
@@ -21,11 +21,14 @@ export async function openUrl(url: string): Promise<void> {
   }
   const { protocol, href } = new URL(url);
   if (SCRIPT_SCHEMES.includes(protocol)) throw new Error(`Refused to run a ${protocol} address`);
-  if (PHONE_APP_SCHEMES.includes(protocol) && COMPUTERS.test(navigator.platform)) {
+  if (protocol === 'http:' || protocol === 'https:') {
+    openTab(href);
+    return;
+  }
+  if (COMPUTERS.test(navigator.platform) && !COMPUTER_SCHEMES.includes(protocol)) {
     throw new Error('Only phones have the app that opens this address');
   }
-  if (protocol === 'http:' || protocol === 'https:') openTab(href);
-  else await openOtherApp(href);
+  await openOtherApp(href);
 }
 
 /** A web page has no page in the system settings. */

@@ -3,18 +3,16 @@ import { openBackend } from './api/backend';
 import type { Answer } from './http/answer';
 import { serveBuiltApp } from './http/built-app';
 import { Loopback, portOf } from './http/loopback';
-import { addressChanger, BUILT_PORTS, type Origins } from './http/origins';
+import { addressChanger, BUILT_PORTS, forEachOrigin, type Origins } from './http/origins';
 import { answerAtTheDoor, isForeign } from './http/own-app-only';
-import { answerWebSite } from './site/web-site';
+import { answerWebSite, openForeignSite, openOwnPages } from './site/web-site';
 import { attachImRelay } from './vendors/im-relay';
 import { openVendors } from './vendors/vendors';
 import { createWorld, type World } from './world/world';
 
-const FREE_PORTS: Origins<number> = { app: 0, api: 0, site: 0, vendors: 0 };
-
 interface SandboxOptions {
   /** 'free' takes any free ports, so that a test has a world of its own. */
-  ports?: Origins<number> | 'free';
+  ports?: 'free';
   accessTokenSeconds?: number;
   appFolder?: string;
   /** Where the app runs when a development server shows it. */
@@ -40,38 +38,29 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
 }
 
 async function furnish(loopback: Loopback, options: SandboxOptions): Promise<Sandbox> {
-  const wanted = options.ports === 'free' ? FREE_PORTS : (options.ports ?? BUILT_PORTS);
-  const app = await loopback.open(wanted.app);
-  const api = await loopback.open(wanted.api);
-  const site = await loopback.open(wanted.site);
-  const vendors = await loopback.open(wanted.vendors);
-  const ports = {
-    app: portOf(app),
-    api: portOf(api),
-    site: portOf(site),
-    vendors: portOf(vendors),
-  };
-  const urls = {
-    app: options.appOrigin ?? urlOf(ports.app),
-    api: urlOf(ports.api),
-    site: urlOf(ports.site),
-    vendors: urlOf(ports.vendors),
-  };
+  const servers = await forEachOrigin((origin) =>
+    loopback.open(options.ports === 'free' ? 0 : BUILT_PORTS[origin]),
+  );
+  const ports = await forEachOrigin((origin) => portOf(servers[origin]));
+  const urls = await forEachOrigin((origin) => `http://127.0.0.1:${ports[origin]}`);
+  if (options.appOrigin) urls.app = options.appOrigin;
   const world = createWorld(options.accessTokenSeconds);
-  const serve = (server: Server, answer: Answer) =>
-    server.on('request', (request, response) => {
+  const serve = (origin: keyof Origins<Server>, answer: Answer) =>
+    servers[origin].on('request', (request, response) => {
       if (!answerAtTheDoor(request, response, urls.app)) answer(request, response);
     });
 
   const builtApp = serveBuiltApp(options.appFolder ?? 'dist', addressChanger(ports));
-  serve(app, async (request, response) => (await builtApp)(request, response));
-  serve(api, openBackend(world, urls));
-  serve(site, (request, response) => answerWebSite(world, request, response));
-  serve(vendors, openVendors(world));
-  vendors.on('upgrade', (request, socket) => {
+  serve('app', async (request, response) => (await builtApp)(request, response));
+  serve('api', openBackend(world, urls));
+  serve('pages', openOwnPages(urls));
+  serve('site', (request, response) => answerWebSite(world, request, response));
+  serve('vendors', openVendors(world));
+  serve('foreign', openForeignSite(urls));
+  servers.vendors.on('upgrade', (request, socket) => {
     if (isForeign(request, urls.app)) socket.destroy();
   });
-  attachImRelay(vendors, world);
+  attachImRelay(servers.vendors, world);
 
   await builtApp;
   return {
@@ -81,5 +70,3 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
     close: () => loopback.close(),
   };
 }
-
-const urlOf = (port: number) => `http://127.0.0.1:${port}`;

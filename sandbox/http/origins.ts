@@ -1,7 +1,12 @@
 import { localSettings } from '../local-settings';
 
-/** Each has a port of its own, so that it is as foreign to the others as in real life. */
-export type Origins<Value> = Record<'app' | 'api' | 'site' | 'vendors', Value>;
+const ORIGINS = ['app', 'api', 'pages', 'site', 'vendors', 'foreign'] as const;
+
+/**
+ * Each has a port of its own, so that it is as foreign to the others as in real life: the built app,
+ * the backend, the app's own web pages, the product's web site, the vendors, and a stranger's site.
+ */
+export type Origins<Value> = Record<(typeof ORIGINS)[number], Value>;
 
 /** At the API's address. */
 export const IMAGES_PATH = '/images/';
@@ -10,16 +15,26 @@ export const IMAGES_PATH = '/images/';
 export const BUILT_PORTS: Origins<number> = {
   app: 8100,
   api: portIn(localSettings.EXPO_PUBLIC_API_URL),
+  pages: portIn(localSettings.EXPO_PUBLIC_H5_URL),
   site: portIn(localSettings.EXPO_PUBLIC_SITE_URL),
   vendors: portIn(localSettings.EXPO_PUBLIC_PUSH_VENDOR_URL),
+  foreign: 8105,
 };
+
+/** One after the other. */
+export async function forEachOrigin<Value>(
+  make: (origin: (typeof ORIGINS)[number]) => Value | Promise<Value>,
+): Promise<Origins<Value>> {
+  const made = {} as Origins<Value>;
+  for (const origin of ORIGINS) made[origin] = await make(origin);
+  return made;
+}
 
 /** Leads the built app to other ports: it carries its addresses as text. None is needed for its own. */
 export function addressChanger(ports: Origins<number>): ((text: string) => string) | undefined {
-  const origins = Object.keys(BUILT_PORTS) as (keyof Origins<number>)[];
-  if (origins.every((origin) => ports[origin] === BUILT_PORTS[origin])) return undefined;
+  if (ORIGINS.every((origin) => ports[origin] === BUILT_PORTS[origin])) return undefined;
   const hosts = new Map(
-    origins.map((origin) => [`127.0.0.1:${BUILT_PORTS[origin]}`, `127.0.0.1:${ports[origin]}`]),
+    ORIGINS.map((origin) => [`127.0.0.1:${BUILT_PORTS[origin]}`, `127.0.0.1:${ports[origin]}`]),
   );
   return (text) => text.replace(/127\.0\.0\.1:\d+/g, (host) => hosts.get(host) ?? host);
 }

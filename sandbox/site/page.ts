@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { APP_LINK_SCRIPT } from './app-link-script';
 
 const LOGO = `data:image/svg+xml;base64,${readFileSync('assets/images/app/logo.svg', 'base64')}`;
 
@@ -45,12 +46,21 @@ export const page = ({ title, subtitle, body }: Page) =>
 <main>${body}</main>`,
   });
 
+interface BarePage {
+  title: string;
+  style: string;
+  body: string;
+  /** Draws under the status bar too, where `env(safe-area-inset-top)` tells its height. */
+  fillsScreen?: boolean;
+}
+
 /** A page with a look of its own. Each comes whole in one answer. */
-export const barePage = (it: { title: string; style: string; body: string }) => `<!doctype html>
+export const barePage = (it: BarePage) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="viewport" content="width=device-width, initial-scale=1${it.fillsScreen ? ', viewport-fit=cover' : ''}">
 <title>${it.title}</title>
+<script>${APP_LINK_SCRIPT}</script>
 <link rel="icon" href="${LOGO}">
 <style>${it.style}</style>
 ${it.body}

@@ -1,9 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { send } from '../http/answer';
+import { type Answer, send } from '../http/answer';
+import type { Origins } from '../http/origins';
 import type { World } from '../world/world';
+import { bridgePage } from './bridge';
 import { downloadPage } from './download';
 import { livenessGonePage, livenessPage } from './liveness';
 import { navigationPage } from './navigation';
+import { noFlyMapPage } from './no-fly-map/page';
 import { openInAppPage } from './open-in-app';
 import { pilotCoursePage } from './pilot-course';
 import { privacyPage } from './privacy';
@@ -15,6 +18,8 @@ const PAGES = new Map([
   ['/privacy.html', privacyPage],
   ['/download', downloadPage],
   ['/pilot-course', pilotCoursePage],
+  ['/caacnofly/map', noFlyMapPage],
+  ['/caacnofly/map/', noFlyMapPage],
 ]);
 const LIVENESS_PATH = '/liveness/';
 const SHARED_LINK = /^\/((store|product|pilot|order)\/[^/]+|invite)$/;
@@ -29,6 +34,18 @@ export function answerWebSite(world: World, request: IncomingMessage, response: 
   sendPage(response, SHARED_LINK.test(path) ? openInAppPage : PAGES.get(path));
 }
 
+/** The app's own web pages. */
+export function openOwnPages(urls: Origins<string>): Answer {
+  const page = bridgePage('自有页面', urls);
+  return (request, response) => sendPage(response, isBridge(request) ? page : undefined);
+}
+
+/** Somebody else's site, with the same page to try. */
+export function openForeignSite(urls: Origins<string>): Answer {
+  const page = bridgePage('外部页面', urls);
+  return (request, response) => sendPage(response, isBridge(request) ? page : undefined);
+}
+
 /** The push vendor's policy, and the map vendor's directions. */
 export function answerVendorSite(request: IncomingMessage, response: ServerResponse) {
   const [path, query] = splitUrl(request);
@@ -36,6 +53,8 @@ export function answerVendorSite(request: IncomingMessage, response: ServerRespo
   if (path === '/navigation') return sendPage(response, navigationPage(new URLSearchParams(query)));
   sendPage(response);
 }
+
+const isBridge = (request: IncomingMessage) => splitUrl(request)[0] === '/bridge';
 
 const splitUrl = ({ url = '' }: IncomingMessage) => url.split('?');
 

@@ -5,9 +5,10 @@ export interface IconProps {
   icon: ComponentType<{ 'aria-hidden': true; color: string; size: number; strokeWidth: number }>;
   color: string;
   size?: number;
+  strokeWidth?: number;
 }
 
 /** A line icon that screen readers pass over: the control around it has the label. */
-export function Icon({ icon: Drawing, color, size = 24 }: IconProps) {
-  return <Drawing aria-hidden color={color} size={size} strokeWidth={1.75} />;
+export function Icon({ icon: Drawing, color, size = 24, strokeWidth = 1.75 }: IconProps) {
+  return <Drawing aria-hidden color={color} size={size} strokeWidth={strokeWidth} />;
 }

@@ -1,7 +1,11 @@
 import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { checkWebAddress } from './web-address';
+
+export { isWebAddress } from './web-address';
 
 /** Shows a web page over the app. The message of a failure, if it has one, can be shown. */
 export async function openInAppBrowser(url: string): Promise<void> {
+  checkWebAddress(url);
   try {
     await openBrowserAsync(url, {
       presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,

@@ -1,8 +1,11 @@
 import { openUrl } from '@/platform/opener';
+import { checkWebAddress } from './web-address';
+
+export { isWebAddress } from './web-address';
 
 /** Shows a web page in a new tab. The message of a failure, if it has one, can be shown. */
 export async function openInAppBrowser(url: string): Promise<void> {
-  if (!/^https?:\/\//i.test(url)) throw new Error('网页地址有误，无法打开');
+  checkWebAddress(url);
   try {
     await openUrl(url);
   } catch (cause) {

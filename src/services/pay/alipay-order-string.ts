@@ -1,4 +1,4 @@
-import { type Fields, toFields, toText } from '@/services/api/fields';
+import { parseFields, toText } from '@/services/api/fields';
 import type { AlipayDiagnostic } from './alipay-diagnostic';
 
 /** The app id that an order string was signed for. */
@@ -10,7 +10,7 @@ export function extractAlipayAppId(orderString: string): string | undefined {
 /** What an order string says; the order itself stands in it as JSON, or is undefined when unreadable. */
 export function readAlipayOrderString(orderString: string) {
   const params = splitParams(orderString);
-  const order = parseRecord(params.biz_content);
+  const order = parseFields(params.biz_content ?? '');
   const parsed: AlipayDiagnostic['parsed'] = {
     appId: toText(params.app_id),
     method: toText(params.method),
@@ -32,14 +32,6 @@ function splitParams(orderString: string): Partial<Record<string, string>> {
     return [key, decode(value.join('=').replaceAll('+', ' '))];
   });
   return Object.fromEntries(pairs.filter(([key]) => key));
-}
-
-function parseRecord(json = ''): Fields | undefined {
-  try {
-    return toFields(JSON.parse(json));
-  } catch {
-    return undefined;
-  }
 }
 
 /** A broken value stays as it is. */

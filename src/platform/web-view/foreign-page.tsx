@@ -2,11 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { ForeignPageProps } from './foreign-page-props';
-
-/** What a link may open. The view would show an error of its own in place of the page for the rest. */
-const WEB_ADDRESS = /^(https?|about|data|blob):/i;
-/** Everything: the view hands an address that isn't listed to whatever app opens it. */
-const ANY_ORIGIN = ['*'];
+import { ANY_ORIGIN, IN_PAGE_ADDRESS } from './phone-addresses';
 
 /** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */
 export function ForeignPage({ html, script, onMessage }: ForeignPageProps) {
@@ -17,7 +13,7 @@ export function ForeignPage({ html, script, onMessage }: ForeignPageProps) {
       bounces={false}
       injectedJavaScript={`${script};true;`}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
-      onShouldStartLoadWithRequest={({ url }) => WEB_ADDRESS.test(url)}
+      onShouldStartLoadWithRequest={({ url }) => IN_PAGE_ADDRESS.test(url)}
       originWhitelist={ANY_ORIGIN}
       overScrollMode="never"
       scrollEnabled={false}

@@ -1,0 +1,67 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { WebView } from 'react-native-webview';
+import { ANY_ORIGIN, IN_PAGE_ADDRESS } from './phone-addresses';
+import type { WebPageProps } from './web-page-props';
+
+/** A page of the web, with its own scripts and links. */
+export function WebPage({
+  ref,
+  uri,
+  headers,
+  greeting,
+  isOwnPage: _isOwnPage,
+  mayOpen,
+  onMessage,
+  onLoadProgress,
+  onError,
+  onHttpError,
+  onNavigationStateChange,
+  ...settings
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  // A changed source would load the page anew, and a token changes while its page is open.
+  const [source] = useState({ uri, headers });
+
+  useImperativeHandle(ref, () => ({
+    tell({ script }, origin) {
+      // The page may have changed since it asked.
+      view.current?.injectJavaScript(
+        `if (location.origin === ${JSON.stringify(origin)}) { ${script} } true;`,
+      );
+    },
+  }));
+
+  return (
+    <WebView
+      injectedJavaScriptBeforeContentLoaded={greeting?.script}
+      onContentProcessDidTerminate={onError}
+      onError={(event) => {
+        // Keeps the library from drawing a page of its own, in English.
+        event.preventDefault();
+        onError();
+      }}
+      onHttpError={({ nativeEvent }) => onHttpError(nativeEvent.statusCode)}
+      onLoadProgress={({ nativeEvent }) => onLoadProgress(nativeEvent.progress)}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={({ url, title }) =>
+        onNavigationStateChange({ url, title: isAddress(title, url) ? '' : title })
+      }
+      onRenderProcessGone={onError}
+      // iOS asks about the frames within a page too.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        (isTopFrame === false && IN_PAGE_ADDRESS.test(url)) || mayOpen(url)
+      }
+      originWhitelist={ANY_ORIGIN}
+      ref={view}
+      setSupportMultipleWindows={false}
+      source={source}
+      {...settings}
+    />
+  );
+}
+
+/** Until a page has told its title, Android gives its address. */
+function isAddress(title: string, url: string): boolean {
+  const bare = (text: string) => text.replace(/^https?:\/\//, '').replace(/\/$/, '');
+  return bare(title) === bare(url);
+}

@@ -8,23 +8,25 @@ export { expect };
 export const test = base.extend<{
   accessTokenSeconds: number;
   appFolder: string;
+  expectedErrors: RegExp;
   sandbox: Sandbox;
 }>({
   accessTokenSeconds: [600, { option: true }],
   appFolder: ['dist', { option: true }],
+  // The browser itself logs each refused request, and expired sessions are refused.
+  expectedErrors: [/status of 401/, { option: true }],
   sandbox: async ({ accessTokenSeconds, appFolder }, use) => {
     const sandbox = await startSandbox({ ports: 'free', accessTokenSeconds, appFolder });
     await use(sandbox);
     await sandbox.close();
   },
   baseURL: async ({ sandbox }, use) => use(sandbox.urls.app),
-  page: async ({ page }, use) => {
+  page: async ({ page, expectedErrors }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     page.on('console', (message) => {
-      // The browser itself logs each refused request, and expired sessions are refused.
-      const isRefusal = message.text().includes('status of 401');
-      if (message.type() === 'error' && !isRefusal) errors.push(message.text());
+      const text = message.text();
+      if (message.type() === 'error' && !expectedErrors.test(text)) errors.push(text);
     });
     await use(page);
     expect(errors).toEqual([]);

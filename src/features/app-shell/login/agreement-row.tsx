@@ -1,6 +1,7 @@
+import { router } from 'expo-router';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { toast } from '@/core/toast';
-import { openUrl } from '@/platform/opener';
+import { commonRoutes } from '@/core/navigation/routes';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { loginImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from './agreement-pages';
@@ -28,18 +29,19 @@ export function AgreementRow({ agreed, onToggle, style }: AgreementRowProps) {
         </View>
         <Text style={loginStyles.agreement}>阅读并同意</Text>
       </Pressable>
-      <PageLink title="《用户协议》" url={LOGIN_AGREEMENT_URL} />
+      <PageLink title="用户协议" url={LOGIN_AGREEMENT_URL} />
       <Text style={loginStyles.agreement}>和</Text>
-      <PageLink title="《隐私政策》" url={LOGIN_PRIVACY_URL} />
+      <PageLink title="隐私政策" url={LOGIN_PRIVACY_URL} />
     </View>
   );
 }
 
 function PageLink({ title, url }: { title: string; url: string }) {
-  const open = () => openUrl(url).catch(() => toast.error('无法打开页面', '请稍后重试'));
+  const guardNavigation = useNavigationGuard();
+  const open = () => guardNavigation(() => router.push(commonRoutes.webview({ url, title })));
   return (
     <Pressable onPress={open} role="link" style={styles.touchMargin}>
-      <Text style={[loginStyles.agreement, loginStyles.link]}>{title}</Text>
+      <Text style={[loginStyles.agreement, loginStyles.link]}>{`《${title}》`}</Text>
     </Pressable>
   );
 }

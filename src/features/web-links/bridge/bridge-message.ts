@@ -1,0 +1,19 @@
+import { parseFields } from '@/services/api/fields';
+
+export const WEBVIEW_BRIDGE_CHANNEL = 'HYYT';
+
+/** What a page asks of the app. */
+export interface BridgeMessage {
+  channel: typeof WEBVIEW_BRIDGE_CHANNEL;
+  action: string;
+  /** Without one the page wants no answer. */
+  requestId?: string | number;
+  payload?: unknown;
+}
+
+export function parseBridgeMessage(text: string): BridgeMessage | undefined {
+  const { channel, action, requestId, payload } = parseFields(text) ?? {};
+  if (channel !== WEBVIEW_BRIDGE_CHANNEL || typeof action !== 'string' || !action) return undefined;
+  const wantsAnswer = typeof requestId === 'string' || typeof requestId === 'number';
+  return { channel, action, payload, requestId: wantsAnswer ? requestId : undefined };
+}

@@ -1,0 +1,38 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/ui/icon';
+import { lightTheme, spacing } from '@/ui/theme';
+
+/** For a page that covers the whole screen. */
+export function FloatingBackButton({ onPress }: { onPress: () => void }) {
+  const { top, left } = useSafeAreaInsets();
+  return (
+    <Pressable
+      aria-label="返回"
+      onPress={() => onPress()}
+      role="button"
+      style={({ pressed }) => [
+        styles.button,
+        { top: top + spacing.xs, left: left + spacing.md },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon color={lightTheme.text} icon={ChevronLeft} strokeWidth={2} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: lightTheme.surface,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)',
+  },
+  pressed: { opacity: 0.7 },
+});

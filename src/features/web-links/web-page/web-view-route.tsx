@@ -1,0 +1,40 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useRole } from '@/core/navigation/role-context';
+import { settings } from '@/core/settings';
+import {
+  getOrigin,
+  isInternalWebViewUri,
+  resolveWebViewAllowedHosts,
+} from '@/features/web-links/host-rules';
+import { WebViewScreen } from './web-view-screen';
+
+const NO_FLY_MAP = /^\/caacnofly\/map\/?$/;
+const NO_CACHE = { 'Cache-Control': 'no-cache', Pragma: 'no-cache' };
+
+/** Shows the web page that the route names. */
+export function WebViewRoute() {
+  const { url: urls, title } = useLocalSearchParams<{ url?: string | string[]; title?: string }>();
+  // A parameter that is there twice comes as a list.
+  const [url] = [urls].flat();
+  const role = useRole();
+  if (!url) return null;
+
+  const isOwn = isInternalWebViewUri(url, role);
+  const fillsScreen = isNoFlyMap(url);
+  return (
+    <WebViewScreen
+      allowedHosts={resolveWebViewAllowedHosts(url, role)}
+      injectAppContext={isOwn}
+      key={url}
+      requestHeaders={fillsScreen ? NO_CACHE : undefined}
+      showNavBar={!fillsScreen}
+      title={title || undefined}
+      uri={url}
+      withAuthHeaders={isOwn}
+    />
+  );
+}
+
+function isNoFlyMap(url: string): boolean {
+  return getOrigin(url) === getOrigin(settings.siteUrl) && NO_FLY_MAP.test(new URL(url).pathname);
+}

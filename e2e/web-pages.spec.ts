@@ -9,7 +9,7 @@ const openPage = (page: Page, sandbox: Sandbox, url: string) =>
 test.describe('legal pages', () => {
   test.use({ expectedErrors: /ERR_FAILED/ });
 
-  test('open from the login, after a failure too, and lead back there', async ({
+  test('open from the login, after a failure and by keyboard too, and lead back there', async ({
     page,
     sandbox,
   }) => {
@@ -29,6 +29,12 @@ test.describe('legal pages', () => {
     await expect(page.getByRole('heading', { name: '隐私政策' })).toBeVisible();
     await expect(legal.getByText('我们处理的信息')).toBeVisible();
     await press(page, '返回');
+    await expect(page).toHaveURL('/login/sms?role=user');
+
+    await page.getByRole('link', { name: '《隐私政策》' }).press('Enter');
+    await expect(page.getByRole('heading', { name: '隐私政策' })).toBeVisible();
+    const close = JSON.stringify({ channel: 'HYYT', action: 'close' });
+    await legal.locator('body').evaluate(`ReactNativeWebView.postMessage('${close}')`);
     await expect(page).toHaveURL('/login/sms?role=user');
   });
 });
@@ -70,10 +76,7 @@ test('an own page learns who is logged in and asks for everything that pages can
   await expect(own.getByRole('heading', { name: '自有页面' })).toBeVisible();
 });
 
-test('a foreign page learns the role alone, leads where it wants and closes itself', async ({
-  page,
-  sandbox,
-}) => {
+test('a foreign page learns the role alone and leads where it wants', async ({ page, sandbox }) => {
   await openPage(page, sandbox, `${sandbox.urls.foreign}/bridge`);
   const foreign = page.frameLocator('iframe');
   await foreign.getByRole('button', { name: '读取应用信息' }).click();

@@ -7,6 +7,7 @@ const STYLE = `
 .buttons > * { min-height: 48px; padding: 10px 12px; border: 1px solid #D8D8D3; border-radius: 12px; background: #FFFFFF; color: inherit; font: inherit; font-size: 15px; text-align: center; text-decoration: none; cursor: pointer; }
 output, #answers { display: block; margin: 0; padding: 0; list-style: none; font-size: 13px; }
 output, #answers li { margin: 0 0 8px; padding: 10px 12px; border-radius: 8px; background: #FFFFFF; }
+#answers:empty::before { content: '还没有回答'; color: #5F636A; }
 `;
 
 const SCRIPT = `

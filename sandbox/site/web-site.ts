@@ -5,6 +5,7 @@ import type { World } from '../world/world';
 import { bridgePage } from './bridge';
 import { downloadPage } from './download';
 import { livenessGonePage, livenessPage } from './liveness';
+import { missingPage } from './missing';
 import { navigationPage } from './navigation';
 import { noFlyMapPage } from './no-fly-map/page';
 import { openInAppPage } from './open-in-app';
@@ -59,6 +60,5 @@ const isBridge = (request: IncomingMessage) => splitUrl(request)[0] === '/bridge
 const splitUrl = ({ url = '' }: IncomingMessage) => url.split('?');
 
 function sendPage(response: ServerResponse, html?: string) {
-  if (html) send(response, 200, 'html', html);
-  else send(response, 404, 'text', '没有这个页面');
+  send(response, html ? 200 : 404, 'html', html ?? missingPage);
 }

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import {
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation/go-back';
 import { IconButton } from './icon-button';
 import { darkTheme, layout, lightTheme, spacing, typography } from './theme';
 
@@ -74,10 +74,6 @@ export function AppNavBar({
       </View>
     </View>
   );
-}
-
-function goBack() {
-  if (router.canGoBack()) router.back();
 }
 
 const styles = StyleSheet.create({

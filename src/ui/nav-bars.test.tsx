@@ -6,17 +6,18 @@ import { MallNavBar } from './mall-nav-bar';
 import { SimpleTabBar } from './simple-tab-bar';
 
 jest.mock('expo-router', () => ({
-  router: { canGoBack: jest.fn(), back: jest.fn() },
+  router: { canGoBack: jest.fn(), back: jest.fn(), replace: jest.fn() },
   useIsFocused: () => true,
 }));
 
 const pressBack = () => fireEvent.click(screen.getByRole('button', { name: '返回' }));
 
-test('back goes to the screen before, where there is one, unless the caller takes it over', () => {
+test('back goes to the screen before, or home without one, unless the caller takes it over', () => {
   const { rerender } = render(<AppNavBar />, { wrapper: SafeArea });
   jest.mocked(router.canGoBack).mockReturnValue(false);
   pressBack();
   expect(router.back).not.toHaveBeenCalled();
+  expect(router.replace).toHaveBeenCalledWith('/');
   jest.mocked(router.canGoBack).mockReturnValue(true);
   pressBack();
   expect(router.back).toHaveBeenCalledTimes(1);

@@ -3,6 +3,23 @@
  * visibility: a window beside another one stays visible, and the clipboard is closed without focus.
  */
 export function onForeground(listener: () => void): () => void {
-  window.addEventListener('focus', listener);
-  return () => window.removeEventListener('focus', listener);
+  const listening = new AbortController();
+  const { signal } = listening;
+  // The focus also goes to web pages in frames, and comes back from there without a return.
+  let isInFrame = false;
+  const leaveFrame = () => {
+    isInFrame = false;
+  };
+  const blur = () => {
+    isInFrame = document.hasFocus();
+  };
+  const focus = () => {
+    if (!isInFrame) listener();
+    leaveFrame();
+  };
+  window.addEventListener('blur', blur, { signal });
+  window.addEventListener('focus', focus, { signal });
+  // Whoever leaves from within a frame changes no focus here.
+  document.addEventListener('visibilitychange', leaveFrame, { signal });
+  return () => listening.abort();
 }

@@ -1,5 +1,11 @@
 import { openInAppBrowser } from '@/platform/in-app-browser';
 
+const mockOpenBrowser = jest.fn();
+jest.mock('expo-web-browser', () => ({
+  openBrowserAsync: mockOpenBrowser,
+  WebBrowserPresentationStyle: {},
+}));
+
 const open = jest.spyOn(window, 'open');
 
 test('only web addresses open, and the reasons of a failure can be shown', async () => {
@@ -14,4 +20,12 @@ test('only web addresses open, and the reasons of a failure can be shown', async
     await expect(openInAppBrowser(url)).rejects.toThrow('网页地址有误');
   }
   expect(open).not.toHaveBeenCalled();
+});
+
+test('phones refuse the same addresses', async () => {
+  const phone = jest.requireActual<typeof import('./index')>('./index.ts');
+  await expect(phone.openInAppBrowser('file:///etc/hosts')).rejects.toThrow('网页地址有误');
+  expect(mockOpenBrowser).not.toHaveBeenCalled();
+  await phone.openInAppBrowser('https://example.com/');
+  expect(mockOpenBrowser).toHaveBeenCalled();
 });

@@ -1,20 +1,28 @@
 import { type ReactNode, useEffect } from 'react';
 
-/** Roles that the space bar presses everywhere, but react-native-web leaves to Enter. */
-const PRESSED_BY_SPACE = '[role="checkbox"], [role="radio"], [role="switch"], [role="tab"]';
+/**
+ * What keys press everywhere else, but react-native-web doesn't: it leaves choices to Enter, and
+ * links to the browser, which presses only those with an address.
+ */
+const PRESSED_BY: Record<string, string> = {
+  ' ': '[role="checkbox"], [role="radio"], [role="switch"], [role="tab"]',
+  Enter: '[role="link"]:not([href])',
+};
 
-/** The browser moves a focused field into view by itself; here only the space bar needs help. */
+/** The browser moves a focused field into view by itself; here only some keys need help. */
 export function KeyboardProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
-    document.addEventListener('keydown', pressBySpace);
-    return () => document.removeEventListener('keydown', pressBySpace);
+    // On the way down: what can be pressed keeps the keys that it knows from going up.
+    document.addEventListener('keydown', pressByKey, true);
+    return () => document.removeEventListener('keydown', pressByKey, true);
   }, []);
   return children;
 }
 
-function pressBySpace(event: KeyboardEvent) {
+function pressByKey(event: KeyboardEvent) {
   const { key, target } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement) || !target.matches(PRESSED_BY_SPACE)) return;
+  const pressed = PRESSED_BY[key];
+  if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
   event.preventDefault();
   target.click();
 }

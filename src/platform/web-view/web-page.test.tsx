@@ -65,3 +65,14 @@ test('frames within a page show what they want, but hand nothing over unasked', 
   expect(starts('tel:10086', false)).toBe(false);
   expect(mayOpen).toHaveBeenLastCalledWith('tel:10086');
 });
+
+test.each([
+  ['首页', '首页'],
+  ['own.test/科', ''],
+])('the title %s of a page counts as "%s"', (title, told) => {
+  const onNavigationStateChange = jest.fn();
+  render(<WebPage {...props} onNavigationStateChange={onNavigationStateChange} />);
+  const url = 'https://own.test/%E7%A7%91';
+  mockView.onNavigationStateChange?.({ url, title } as never);
+  expect(onNavigationStateChange).toHaveBeenCalledWith({ url, title: told });
+});

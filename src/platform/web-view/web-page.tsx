@@ -60,8 +60,8 @@ export function WebPage({
   );
 }
 
-/** Until a page has told its title, Android gives its address. */
+/** Until a page has told its title, Android gives its address, written for people to read. */
 function isAddress(title: string, url: string): boolean {
-  const bare = (text: string) => text.replace(/^https?:\/\//, '').replace(/\/$/, '');
-  return bare(title) === bare(url);
+  const hostOf = (text: string) => text.replace(/^https?:\/\//, '').split(/[/?#]/)[0];
+  return hostOf(title) === hostOf(url);
 }

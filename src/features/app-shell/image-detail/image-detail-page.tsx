@@ -1,7 +1,8 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation/go-back';
 import { getAppWidth } from '@/platform/app-frame';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { Button } from '@/ui/button';
@@ -63,11 +64,7 @@ function InvalidLink() {
     <View style={[styles.page, styles.centred]}>
       <LightStatusBar />
       <Text style={styles.text}>图片链接无效</Text>
-      <Button
-        color={darkTheme.surfaceMuted}
-        onPress={() => (router.canGoBack() ? router.back() : router.replace('/'))}
-        title="返回"
-      />
+      <Button color={darkTheme.surfaceMuted} onPress={goBack} title="返回" />
     </View>
   );
 }

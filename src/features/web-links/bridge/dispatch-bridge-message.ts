@@ -7,15 +7,13 @@ export async function dispatchBridgeMessage(
   handlers: BridgeHandlers,
   context: BridgeHandlerContext,
 ): Promise<void> {
-  const outcome = await run();
-  if (requestId) context.postToWeb({ action, requestId, ...outcome });
-
-  async function run(): Promise<{ payload: unknown } | { error: string }> {
-    if (!Object.hasOwn(handlers, action)) return { error: `Unknown action: ${action}` };
-    try {
-      return { payload: await handlers[action](payload, context) };
-    } catch (error) {
-      return { error: error instanceof Error ? error.message : 'Bridge handler failed' };
-    }
+  const answer = (outcome: { payload: unknown } | { error: string }) => {
+    if (requestId) context.postToWeb({ action, requestId, ...outcome });
+  };
+  try {
+    if (!Object.hasOwn(handlers, action)) throw new Error(`Unknown action: ${action}`);
+    answer({ payload: await handlers[action](payload, context) });
+  } catch (error) {
+    answer({ error: error instanceof Error ? error.message : 'Bridge handler failed' });
   }
 }

@@ -11,6 +11,7 @@ type View = Parameters<typeof WebPage>[0];
 const mockViews: View[] = [];
 const mockTell = jest.fn();
 
+jest.mock('expo-router', () => ({ useNavigation: jest.fn() }));
 jest.mock('@/platform/web-view', () => ({
   WebPage: (props: View) => {
     mockViews.push(props);
@@ -113,6 +114,14 @@ test('a failed page can be loaded anew, whatever the old view still tells', () =
   fireEvent.click(screen.getByText('点击重试'));
   expect(screen.getByTitle('网页')).toBeTruthy();
   expect(view().headers).toMatchObject({ Authorization: 'Bearer renewed' });
+});
+
+test('the server may send the first page elsewhere, but an own page leads nowhere else', () => {
+  const view = show({ uri: 'https://h5.own.test/' });
+  expect(view().mayOpen('https://foreign.test/')).toBe(true);
+  act(() => view().onLoadEnd());
+  expect(view().mayOpen('https://foreign.test/')).toBe(false);
+  expect(view().mayOpen('http://desk.test:81/')).toBe(true);
 });
 
 test('an address that is none of the web never reaches the view', () => {

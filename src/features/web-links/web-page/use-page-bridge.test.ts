@@ -6,7 +6,11 @@ import { openInAppBrowser } from '@/platform/in-app-browser';
 import type { PageNotice } from '@/platform/web-view';
 import { usePageBridge } from './use-page-bridge';
 
-jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
+const mockIsFocused = jest.fn(() => true);
+jest.mock('expo-router', () => ({
+  router: { push: jest.fn() },
+  useNavigation: () => ({ isFocused: mockIsFocused }),
+}));
 jest.mock('@/platform/in-app-browser', () => ({ openInAppBrowser: jest.fn() }));
 
 const setTitle = jest.fn();
@@ -17,8 +21,8 @@ const push = jest.mocked(router.push);
 
 beforeEach(() => jest.clearAllMocks());
 
-/** Sends the text from a page, and gives the answers that arrive there. */
-async function send(text: string, bridgeHandlers?: BridgeHandlers) {
+/** Sends the texts from a page, and gives the answers that arrive there. */
+async function send(texts: string | string[], bridgeHandlers?: BridgeHandlers) {
   const answers: unknown[] = [];
   const tell = ({ script, event, detail }: PageNotice, origin: string) => {
     expect(origin).toBe('https://page.test');
@@ -38,7 +42,9 @@ async function send(text: string, bridgeHandlers?: BridgeHandlers) {
     bridgeHandlers,
   } as const;
   const { result } = renderHook(() => usePageBridge(bridge));
-  await act(async () => result.current.receive(text, 'https://page.test/a'));
+  await act(async () => {
+    for (const text of [texts].flat()) result.current.receive(text, 'https://page.test/a');
+  });
   return answers;
 }
 
@@ -81,12 +87,14 @@ test('failures come back as texts, with the request id as it was sent', async ()
     throwText: () => {
       throw 'plain';
     },
+    giveNoJson: () => 1n,
   };
   const failures = [
     ['fly', 'Unknown action: fly'],
     ['constructor', 'Unknown action: constructor'],
     ['fail', ''],
     ['throwText', 'Bridge handler failed'],
+    ['giveNoJson', 'Do not know how to serialize a BigInt'],
   ];
   for (const [action, error] of failures) {
     expect(await ask({ action, requestId }, handlers)).toEqual([
@@ -120,5 +128,16 @@ test.each([
   expect(await send(text)).toEqual([]);
   const expected = conversationID ? [[{ pathname: '/chat-demo', params: { conversationID } }]] : [];
   expect(push.mock.calls).toEqual(expected);
+  expect(close).not.toHaveBeenCalled();
+});
+
+test('a page leaves its screen once, and only while it is in front', async () => {
+  const openChat = '{"type":"OPEN_CHAT","data":"C2C1"}';
+  const closePage = '{"channel":"HYYT","action":"close"}';
+  await send([openChat, openChat, closePage]);
+  expect(push).toHaveBeenCalledTimes(1);
+  mockIsFocused.mockReturnValueOnce(false).mockReturnValueOnce(false);
+  await send([openChat, closePage]);
+  expect(push).toHaveBeenCalledTimes(1);
   expect(close).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import type { RefObject } from 'react';
 import { commonRoutes } from '@/core/navigation/routes';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { type AppRole, getRoleStorage } from '@/core/storage';
 import { createAppContext } from '@/features/web-links/bridge/app-context';
 import {
@@ -31,6 +32,12 @@ interface PageBridge {
 /** What the app tells its own pages at their start, and what it does with the texts that pages send. */
 export function usePageBridge(bridge: PageBridge) {
   const { page, role, sharesContext, setTitle = ignore, close = ignore, bridgeHandlers } = bridge;
+  const navigation = useNavigation();
+  const guardNavigation = useNavigationGuard();
+  // A page runs on beneath the screens that cover it, and must not close those or open others.
+  const leave = (navigate: () => void) => {
+    if (navigation.isFocused()) guardNavigation(navigate);
+  };
   // Read anew each time: tokens are renewed while a page is open.
   const readContext = () => createAppContext(role, getRoleStorage(role).getAccessToken());
 
@@ -39,7 +46,7 @@ export function usePageBridge(bridge: PageBridge) {
     if (!message) {
       const conversationID = readChatRequest(text);
       if (conversationID) {
-        router.push({ pathname: commonRoutes.chatDemo, params: { conversationID } });
+        leave(() => router.push({ pathname: commonRoutes.chatDemo, params: { conversationID } }));
       }
       return;
     }
@@ -48,7 +55,7 @@ export function usePageBridge(bridge: PageBridge) {
       if (origin) page.current?.tell(toResponseNotice(response), origin);
     };
     const appContext = sharesContext && isTrustedPage(pageUrl, role) ? readContext() : undefined;
-    const screen = { postToWeb, setTitle, close };
+    const screen = { postToWeb, setTitle, close: () => leave(close) };
     const handlers = {
       ...createBuiltInBridgeHandlers({ appContext, ...screen }),
       ...bridgeHandlers,

@@ -1,7 +1,7 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation/go-back';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { lightTheme } from '@/ui/theme';
 import { AppWebView, type AppWebViewProps } from './app-web-view';
@@ -52,10 +52,6 @@ export function WebViewScreen({
       <AppWebView {...page} />
     </View>
   );
-}
-
-function goBack() {
-  if (router.canGoBack()) router.back();
 }
 
 const styles = StyleSheet.create({

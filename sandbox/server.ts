@@ -3,9 +3,9 @@ import { openBackend } from './api/backend';
 import type { Answer } from './http/answer';
 import { serveBuiltApp } from './http/built-app';
 import { Loopback, portOf } from './http/loopback';
-import { addressChanger, BUILT_PORTS, forEachOrigin, type Origins } from './http/origins';
+import { addressChanger, BUILT_PORTS, mapOrigins, type Origins } from './http/origins';
 import { answerAtTheDoor, isForeign } from './http/own-app-only';
-import { answerWebSite, openForeignSite, openOwnPages } from './site/web-site';
+import { answerWebSite, openBridgeSite } from './site/web-site';
 import { attachImRelay } from './vendors/im-relay';
 import { openVendors } from './vendors/vendors';
 import { createWorld, type World } from './world/world';
@@ -38,11 +38,11 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
 }
 
 async function furnish(loopback: Loopback, options: SandboxOptions): Promise<Sandbox> {
-  const servers = await forEachOrigin((origin) =>
+  const servers = await mapOrigins((origin) =>
     loopback.open(options.ports === 'free' ? 0 : BUILT_PORTS[origin]),
   );
-  const ports = await forEachOrigin((origin) => portOf(servers[origin]));
-  const urls = await forEachOrigin((origin) => `http://127.0.0.1:${ports[origin]}`);
+  const ports = await mapOrigins((origin) => portOf(servers[origin]));
+  const urls = await mapOrigins((origin) => `http://127.0.0.1:${ports[origin]}`);
   if (options.appOrigin) urls.app = options.appOrigin;
   const world = createWorld(options.accessTokenSeconds);
   const serve = (origin: keyof Origins<Server>, answer: Answer) =>
@@ -53,10 +53,10 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   const builtApp = serveBuiltApp(options.appFolder ?? 'dist', addressChanger(ports));
   serve('app', async (request, response) => (await builtApp)(request, response));
   serve('api', openBackend(world, urls));
-  serve('pages', openOwnPages(urls));
+  serve('pages', openBridgeSite('自有页面', urls));
   serve('site', (request, response) => answerWebSite(world, request, response));
   serve('vendors', openVendors(world));
-  serve('foreign', openForeignSite(urls));
+  serve('foreign', openBridgeSite('外部页面', urls));
   servers.vendors.on('upgrade', (request, socket) => {
     if (isForeign(request, urls.app)) socket.destroy();
   });

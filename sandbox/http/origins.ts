@@ -21,8 +21,8 @@ export const BUILT_PORTS: Origins<number> = {
   foreign: 8105,
 };
 
-/** One after the other. */
-export async function forEachOrigin<Value>(
+/** One after the other: when a port is taken, no other is still being opened. */
+export async function mapOrigins<Value>(
   make: (origin: (typeof ORIGINS)[number]) => Value | Promise<Value>,
 ): Promise<Origins<Value>> {
   const made = {} as Origins<Value>;

@@ -35,16 +35,11 @@ export function answerWebSite(world: World, request: IncomingMessage, response: 
   sendPage(response, SHARED_LINK.test(path) ? openInAppPage : PAGES.get(path));
 }
 
-/** The app's own web pages. */
-export function openOwnPages(urls: Origins<string>): Answer {
-  const page = bridgePage('自有页面', urls);
-  return (request, response) => sendPage(response, isBridge(request) ? page : undefined);
-}
-
-/** Somebody else's site, with the same page to try. */
-export function openForeignSite(urls: Origins<string>): Answer {
-  const page = bridgePage('外部页面', urls);
-  return (request, response) => sendPage(response, isBridge(request) ? page : undefined);
+/** The app's own web pages and a stranger's site are alike but for the name. */
+export function openBridgeSite(name: string, urls: Origins<string>): Answer {
+  const page = bridgePage(name, urls);
+  return (request, response) =>
+    sendPage(response, splitUrl(request)[0] === '/bridge' ? page : undefined);
 }
 
 /** The push vendor's policy, and the map vendor's directions. */
@@ -54,8 +49,6 @@ export function answerVendorSite(request: IncomingMessage, response: ServerRespo
   if (path === '/navigation') return sendPage(response, navigationPage(new URLSearchParams(query)));
   sendPage(response);
 }
-
-const isBridge = (request: IncomingMessage) => splitUrl(request)[0] === '/bridge';
 
 const splitUrl = ({ url = '' }: IncomingMessage) => url.split('?');
 

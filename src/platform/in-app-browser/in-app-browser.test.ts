@@ -22,10 +22,12 @@ test('only web addresses open, and the reasons of a failure can be shown', async
   expect(open).not.toHaveBeenCalled();
 });
 
-test('phones refuse the same addresses', async () => {
+test('phones refuse the same addresses, and tell a failure in words of the app', async () => {
   const phone = jest.requireActual<typeof import('./index')>('./index.ts');
   await expect(phone.openInAppBrowser('file:///etc/hosts')).rejects.toThrow('网页地址有误');
   expect(mockOpenBrowser).not.toHaveBeenCalled();
   await phone.openInAppBrowser('https://example.com/');
   expect(mockOpenBrowser).toHaveBeenCalled();
+  mockOpenBrowser.mockRejectedValueOnce(new Error('No matching browser activity found'));
+  await expect(phone.openInAppBrowser('https://example.com/')).rejects.toThrow('无法打开网页');
 });

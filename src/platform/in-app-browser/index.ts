@@ -3,7 +3,7 @@ import { checkWebAddress } from './web-address';
 
 export { isWebAddress } from './web-address';
 
-/** Shows a web page over the app. The message of a failure, if it has one, can be shown. */
+/** Shows a web page over the app. The message of a failure can be shown. */
 export async function openInAppBrowser(url: string): Promise<void> {
   checkWebAddress(url);
   try {
@@ -12,6 +12,6 @@ export async function openInAppBrowser(url: string): Promise<void> {
       showInRecents: true,
     });
   } catch (cause) {
-    throw new Error('', { cause });
+    throw new Error('无法打开网页', { cause });
   }
 }

@@ -3,7 +3,7 @@ import { checkWebAddress } from './web-address';
 
 export { isWebAddress } from './web-address';
 
-/** Shows a web page in a new tab. The message of a failure, if it has one, can be shown. */
+/** Shows a web page in a new tab. The message of a failure can be shown. */
 export async function openInAppBrowser(url: string): Promise<void> {
   checkWebAddress(url);
   try {

@@ -11,13 +11,13 @@ test('only the frame is heard, and only own pages in it are greeted', async () =
     <WebPage
       greeting={{ script: '', event: 'HYYT_APP_READY', detail: 'secret' }}
       isOwnPage={(url) => url === 'https://own.test'}
-      mayOpen={() => false}
       onError={ignore}
       onHttpError={ignore}
       onLoadEnd={ignore}
       onLoadProgress={ignore}
       onLoadStart={ignore}
       onMessage={onMessage}
+      onNavigate={() => false}
       onNavigationStateChange={ignore}
       uri="https://own.test/"
     />,

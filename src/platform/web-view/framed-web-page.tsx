@@ -10,7 +10,7 @@ import { readPageNews } from './page-news';
 import { requestPage } from './request-page';
 import type { PageNotice, WebPageProps } from './web-page-props';
 
-/** From there on the page comes, which the browser doesn't count. */
+/** The server has answered. How much of the page has come since, the browser doesn't tell. */
 const ANSWERED_PROGRESS = 0.5;
 
 /**
@@ -51,7 +51,7 @@ export function WebPage({ ref, uri, headers, greeting, isOwnPage, ...events }: W
     const { starts, title, path, link } = readPageNews(data);
     if (starts && greeting && isOwnPage(origin)) tell(greeting, origin);
     if (title) events.onNavigationStateChange({ url: origin + path, title });
-    if (link && events.mayOpen(link)) {
+    if (link && events.onNavigate(link)) {
       setWanted(({ turn }) => ({ turn: turn + 1, url: link, headers: undefined }));
     }
   });

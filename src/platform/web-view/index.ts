@@ -1,3 +1,3 @@
-export { ForeignPage } from './foreign-page';
+export { HtmlPage } from './html-page';
 export { WebPage } from './web-page';
 export type { PageNotice, PageState, WebPageHandle, WebViewSettings } from './web-page-props';

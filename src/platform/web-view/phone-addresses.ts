@@ -1,5 +1,5 @@
-/** What a view shows itself. It would show an error of its own in place of the page for the rest. */
+/** What a web view shows itself. Led to any other address, it would show an error in place of the page. */
 export const IN_PAGE_ADDRESS = /^(https?|about|data|blob):/i;
 
-/** Everything: the view hands an address that isn't listed to whatever app opens it. */
+/** All of them, so that each address is asked about: one that isn't listed goes to another app unasked. */
 export const ANY_ORIGIN = ['*'];

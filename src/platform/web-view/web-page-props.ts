@@ -27,11 +27,12 @@ interface OwnProps {
   uri: string;
   /** For the first request alone. */
   headers?: Record<string, string>;
-  /** Told to each of the app's own pages. On phones it comes before their scripts and checks the page itself. */
+  /** Told to each of the app's own pages at its start. */
   greeting?: PageNotice;
+  /** Only the browser asks: on phones the greeting's script checks itself where it runs. */
   isOwnPage(url: string): boolean;
-  /** Asked before the page leads elsewhere. */
-  mayOpen(url: string): boolean;
+  /** The page leads elsewhere. Tells whether the view is to follow. */
+  onNavigate(url: string): boolean;
   /** The address is that of the frame that sent the text, and may be its origin alone. */
   onMessage(text: string, pageUrl: string): void;
   onLoadStart(): void;

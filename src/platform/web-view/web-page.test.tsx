@@ -16,7 +16,7 @@ jest.mock('react-native-webview', () => ({
 }));
 
 const ref = createRef<WebPageHandle>();
-const mayOpen = jest.fn((url: string) => url.startsWith('https://own.test'));
+const onNavigate = jest.fn((url: string) => url.startsWith('https://own.test'));
 const ignore = () => {};
 
 const props: WebPageProps = {
@@ -24,7 +24,7 @@ const props: WebPageProps = {
   uri: 'https://own.test/',
   headers: { Authorization: 'Bearer 1' },
   isOwnPage: () => true,
-  mayOpen,
+  onNavigate,
   onMessage: ignore,
   onLoadStart: ignore,
   onLoadProgress: ignore,
@@ -63,7 +63,7 @@ test('frames within a page show what they want, but hand nothing over unasked', 
   expect(starts('https://foreign.test/', true)).toBe(false);
   expect(starts('https://foreign.test/')).toBe(false);
   expect(starts('tel:10086', false)).toBe(false);
-  expect(mayOpen).toHaveBeenLastCalledWith('tel:10086');
+  expect(onNavigate).toHaveBeenLastCalledWith('tel:10086');
 });
 
 test.each([

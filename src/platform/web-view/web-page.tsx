@@ -10,7 +10,7 @@ export function WebPage({
   headers,
   greeting,
   isOwnPage: _isOwnPage,
-  mayOpen,
+  onNavigate,
   onMessage,
   onLoadProgress,
   onError,
@@ -49,7 +49,7 @@ export function WebPage({
       onRenderProcessGone={onError}
       // iOS asks about the frames within a page too.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        (isTopFrame === false && IN_PAGE_ADDRESS.test(url)) || mayOpen(url)
+        (isTopFrame === false && IN_PAGE_ADDRESS.test(url)) || onNavigate(url)
       }
       originWhitelist={ANY_ORIGIN}
       ref={view}

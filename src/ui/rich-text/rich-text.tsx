@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ForeignPage } from '@/platform/web-view';
+import { HtmlPage } from '@/platform/web-view';
 import { MEASURING_SCRIPT } from './measuring-script';
 import { makePage } from './page';
 import { readHeight } from './read-height';
@@ -63,7 +63,7 @@ function MarkupPage({ markup, defaultHeight, extraCSS }: MarkupPageProps) {
   const receive = (message: string) => setHeight((current) => readHeight(message) ?? current);
   return (
     <View style={[styles.page, { height }]}>
-      <ForeignPage html={html} onMessage={receive} script={MEASURING_SCRIPT} />
+      <HtmlPage html={html} onMessage={receive} script={MEASURING_SCRIPT} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ export const WEBVIEW_BRIDGE_CHANNEL = 'HYYT';
 export interface BridgeMessage {
   channel: typeof WEBVIEW_BRIDGE_CHANNEL;
   action: string;
-  /** Without one the page wants no answer. */
+  /** Without one, or with 0 or an empty text, the page wants no answer. */
   requestId?: string | number;
   payload?: unknown;
 }
@@ -14,6 +14,6 @@ export interface BridgeMessage {
 export function parseBridgeMessage(text: string): BridgeMessage | undefined {
   const { channel, action, requestId, payload } = parseFields(text) ?? {};
   if (channel !== WEBVIEW_BRIDGE_CHANNEL || typeof action !== 'string' || !action) return undefined;
-  const wantsAnswer = typeof requestId === 'string' || typeof requestId === 'number';
-  return { channel, action, payload, requestId: wantsAnswer ? requestId : undefined };
+  const isId = typeof requestId === 'string' || typeof requestId === 'number';
+  return { channel, action, payload, requestId: isId ? requestId : undefined };
 }

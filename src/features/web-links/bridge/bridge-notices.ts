@@ -23,13 +23,14 @@ export const toContextNotice = (context: WebViewAppContext): PageNotice => ({
 export const toResponseNotice = (response: BridgeResponse): PageNotice => ({
   script: buildBridgeResponseScript(response),
   event: RESPONSE_EVENT,
+  // The same as in the script: without what JSON leaves out.
   detail: JSON.parse(toResponseJson(response)),
 });
 
 /**
- * Phones run it at the beginning of every page that the view comes to, so it looks first whether that
- * is one of the app's own. A stranger's page may have put its code behind any method and would read
- * the token from its caller: until then only operators are safe.
+ * Phones run it in every page that the view comes to, so it first looks whether that is one of the
+ * app's own. It calls no method for that: a stranger's page may have replaced any of them, and a
+ * function can read the text of its caller, which holds the token.
  */
 export function buildInjectedAppContextScript(context: WebViewAppContext): string {
   return `(function (places) {

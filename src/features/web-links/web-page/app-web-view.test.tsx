@@ -118,10 +118,10 @@ test('a failed page can be loaded anew, whatever the old view still tells', () =
 
 test('the server may send the first page elsewhere, but an own page leads nowhere else', () => {
   const view = show({ uri: 'https://h5.own.test/' });
-  expect(view().mayOpen('https://foreign.test/')).toBe(true);
+  expect(view().onNavigate('https://foreign.test/')).toBe(true);
   act(() => view().onLoadEnd());
-  expect(view().mayOpen('https://foreign.test/')).toBe(false);
-  expect(view().mayOpen('http://desk.test:81/')).toBe(true);
+  expect(view().onNavigate('https://foreign.test/')).toBe(false);
+  expect(view().onNavigate('http://desk.test:81/')).toBe(true);
 });
 
 test('an address that is none of the web never reaches the view', () => {

@@ -91,10 +91,6 @@ export function AppWebView({
         }
         isOwnPage={isOwnPage}
         key={load.generation}
-        // Whatever comes before the first page is where that page's server sends the view.
-        mayOpen={(url) =>
-          startNavigation(url, load.arrived ? (allowedHosts ?? getDefaultAllowedHosts(role)) : [])
-        }
         onError={() => {
           tellLoad('fail');
           onError?.();
@@ -116,6 +112,10 @@ export function AppWebView({
           onLoadStart?.();
         }}
         onMessage={receive}
+        // Until the first page is there, its server sends the view on, and may send it anywhere.
+        onNavigate={(url) =>
+          startNavigation(url, load.arrived ? (allowedHosts ?? getDefaultAllowedHosts(role)) : [])
+        }
         onNavigationStateChange={(state) => {
           if (state.title) onTitleChange?.(state.title);
           onNavigationStateChange?.(state);

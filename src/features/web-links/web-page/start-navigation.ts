@@ -7,8 +7,8 @@ import { openUrl } from '@/platform/opener';
 const REFUSED_SCHEMES = ['javascript:', 'data:', 'file:', 'content:', 'blob:'];
 
 /**
- * Tells whether the view goes where its page leads. Phone numbers and other apps open outside it,
- * whatever hosts the page is kept on.
+ * Tells whether the view follows its page to the address. Phone numbers and other apps open outside
+ * it, whatever hosts the page is kept on.
  */
 export function startNavigation(url: string, allowedHosts: string[]): boolean {
   if (url === '' || url === 'about:blank') return true;

@@ -14,10 +14,10 @@ import {
   toContextNotice,
   toResponseNotice,
 } from '@/features/web-links/bridge/bridge-notices';
+import { readChatRequest } from '@/features/web-links/bridge/chat-request';
 import { dispatchBridgeMessage } from '@/features/web-links/bridge/dispatch-bridge-message';
 import { getOrigin, isTrustedPage } from '@/features/web-links/host-rules';
 import type { WebPageHandle } from '@/platform/web-view';
-import { readChatRequest } from './chat-request';
 
 interface PageBridge {
   page: RefObject<WebPageHandle | null>;

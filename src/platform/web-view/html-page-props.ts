@@ -1,4 +1,4 @@
-export interface ForeignPageProps {
+export interface HtmlPageProps {
   /** A whole document with a head. */
   html: string;
   /** Runs in the page once its elements are there, and answers by `ReactNativeWebView.postMessage(text)`. */

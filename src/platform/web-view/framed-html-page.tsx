@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { ForeignPageProps } from './foreign-page-props';
+import type { HtmlPageProps } from './html-page-props';
 
 /**
  * Without a base of its own, links would lead to paths of this site. With it, paths lead nowhere: the
@@ -16,7 +16,7 @@ const HEAD = (script: string) => `<base href="about:srcdoc"><script>
 </script>`;
 
 /** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */
-export function ForeignPage({ html, script, onMessage }: ForeignPageProps) {
+export function HtmlPage({ html, script, onMessage }: HtmlPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   // Before the browser draws, or the page's first message could come too early.

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import type { ForeignPageProps } from './foreign-page-props';
+import type { HtmlPageProps } from './html-page-props';
 import { ANY_ORIGIN, IN_PAGE_ADDRESS } from './phone-addresses';
 
 /** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */
-export function ForeignPage({ html, script, onMessage }: ForeignPageProps) {
+export function HtmlPage({ html, script, onMessage }: HtmlPageProps) {
   const source = useMemo(() => ({ html }), [html]);
   return (
     <WebView

@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react';
 import { createRef } from 'react';
+import { Platform } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { WebPage } from './web-page';
 import type { WebPageHandle, WebPageProps } from './web-page-props';
@@ -55,10 +56,27 @@ test('a renewed token does not load the page anew', () => {
   expect(mockView.source).toBe(source);
 });
 
+const starts = (url: string, isTopFrame?: boolean, navigationType?: string) =>
+  mockView.onShouldStartLoadWithRequest?.({ url, isTopFrame, navigationType } as never);
+
+test.each([
+  ['ios', 'onLoadEnd'],
+  ['android', 'onLoadStart'],
+] as const)('on %s the server sends the view anywhere until %s', (os, event) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  render(<WebPage {...props} />);
+  if (os === 'ios') mockView.onLoadStart?.({} as never);
+  expect(starts('https://foreign.test/')).toBe(true);
+  expect(starts('https://foreign.test/', true, 'click')).toBe(false);
+  expect(starts('weixin://pay')).toBe(false);
+  expect(onNavigate).toHaveBeenLastCalledWith('weixin://pay');
+  mockView[event]?.({} as never);
+  expect(starts('https://foreign.test/')).toBe(false);
+});
+
 test('frames within a page show what they want, but hand nothing over unasked', () => {
   render(<WebPage {...props} />);
-  const starts = (url: string, isTopFrame?: boolean) =>
-    mockView.onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
+  mockView.onLoadEnd?.({} as never);
   expect(starts('https://foreign.test/', false)).toBe(true);
   expect(starts('https://foreign.test/', true)).toBe(false);
   expect(starts('https://foreign.test/')).toBe(false);

@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { isWebAddress } from '@/platform/in-app-browser';
 import { ANY_ORIGIN, IN_PAGE_ADDRESS } from './phone-addresses';
 import type { WebPageProps } from './web-page-props';
 
@@ -12,7 +14,9 @@ export function WebPage({
   isOwnPage: _isOwnPage,
   onNavigate,
   onMessage,
+  onLoadStart,
   onLoadProgress,
+  onLoadEnd,
   onError,
   onHttpError,
   onNavigationStateChange,
@@ -21,6 +25,8 @@ export function WebPage({
   const view = useRef<WebView>(null);
   // A changed source would load the page anew, and a token changes while its page is open.
   const [source] = useState({ uri, headers });
+  // Before the first page is there, it is its server that sends the view on, and it may do so anywhere.
+  const hasPage = useRef(false);
 
   useImperativeHandle(ref, () => ({
     tell({ script }, origin) {
@@ -41,16 +47,27 @@ export function WebPage({
         onError();
       }}
       onHttpError={({ nativeEvent }) => onHttpError(nativeEvent.statusCode)}
+      onLoadEnd={() => {
+        hasPage.current = true;
+        onLoadEnd();
+      }}
       onLoadProgress={({ nativeEvent }) => onLoadProgress(nativeEvent.progress)}
+      onLoadStart={() => {
+        // Android tells of a start when the page comes, iOS when it is asked for.
+        if (Platform.OS === 'android') hasPage.current = true;
+        onLoadStart();
+      }}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url, title }) =>
         onNavigationStateChange({ url, title: isAddress(title, url) ? '' : title })
       }
       onRenderProcessGone={onError}
-      // iOS asks about the frames within a page too.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        (isTopFrame === false && IN_PAGE_ADDRESS.test(url)) || onNavigate(url)
-      }
+      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
+        // iOS asks about the frames within a page too.
+        const isInPage = isTopFrame === false && IN_PAGE_ADDRESS.test(url);
+        const isSentOn = !hasPage.current && navigationType !== 'click' && isWebAddress(url);
+        return isInPage || isSentOn || onNavigate(url);
+      }}
       originWhitelist={ANY_ORIGIN}
       ref={view}
       setSupportMultipleWindows={false}

@@ -116,10 +116,8 @@ test('a failed page can be loaded anew, whatever the old view still tells', () =
   expect(view().headers).toMatchObject({ Authorization: 'Bearer renewed' });
 });
 
-test('the server may send the first page elsewhere, but an own page leads nowhere else', () => {
+test('an own page leads to own hosts alone', () => {
   const view = show({ uri: 'https://h5.own.test/' });
-  expect(view().onNavigate('https://foreign.test/')).toBe(true);
-  act(() => view().onLoadEnd());
   expect(view().onNavigate('https://foreign.test/')).toBe(false);
   expect(view().onNavigate('http://desk.test:81/')).toBe(true);
 });

@@ -112,10 +112,7 @@ export function AppWebView({
           onLoadStart?.();
         }}
         onMessage={receive}
-        // Until the first page is there, its server sends the view on, and may send it anywhere.
-        onNavigate={(url) =>
-          startNavigation(url, load.arrived ? (allowedHosts ?? getDefaultAllowedHosts(role)) : [])
-        }
+        onNavigate={(url) => startNavigation(url, allowedHosts ?? getDefaultAllowedHosts(role))}
         onNavigationStateChange={(state) => {
           if (state.title) onTitleChange?.(state.title);
           onNavigationStateChange?.(state);

@@ -1,4 +1,5 @@
 import type { AppRole } from '@/core/storage';
+import { toRouteParams } from './route-params';
 
 type RouteId = string | number;
 
@@ -7,16 +8,9 @@ const shopRoute = <Path extends string>(pathname: Path, shopId: RouteId) => ({
   params: { shopId: String(shopId) },
 });
 
-/**
- * The router undoes one encoding on the way in and one more when a screen reads its parameters, so
- * an address with its own query only arrives whole when it is encoded here too.
- */
 const addressRoute = <Path extends string>(pathname: Path, { url, title }: AddressTarget) => ({
   pathname,
-  params: {
-    url: encodeURIComponent(url),
-    ...(title && { title: encodeURIComponent(title) }),
-  },
+  params: toRouteParams({ url, title: title || undefined }),
 });
 
 interface AddressTarget {

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { useMemo } from 'react';
+import { type RouteParams, toRouteParams } from './route-params';
 import { HOME_ROUTES, MALL_ROUTES, PROFILE_ROUTES } from './screen-routes';
 import { useNavigationGuard } from './use-navigation-guard';
 
 type RouteTable = Record<string, { path: string; title: string }>;
-type RouteParams = Record<string, string | number | null | undefined>;
 type Guard = (navigate: () => void) => void;
 
 function createNav<Table extends RouteTable>(
@@ -15,9 +15,9 @@ function createNav<Table extends RouteTable>(
   return {
     push: (key: Key) => guard(() => router.push(table[key].path)),
     pushWithParams: (key: Key, params: RouteParams) =>
-      guard(() => router.push({ pathname: table[key].path, params })),
+      guard(() => router.push({ pathname: table[key].path, params: toRouteParams(params) })),
     replaceWithParams: (key: Key, params: RouteParams) =>
-      guard(() => router.replace({ pathname: table[key].path, params })),
+      guard(() => router.replace({ pathname: table[key].path, params: toRouteParams(params) })),
   };
 }
 

@@ -1,8 +1,8 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { rejectRouteResult, resolveRouteResult } from '@/core/navigation/route-result';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import { DemoButtons } from './demo-buttons';
 import { DemoCard } from './demo-card';
 import { DemoInput } from './demo-input';
@@ -18,15 +18,13 @@ export function Demo2Page() {
   }>();
   const openOnce = useNavigationGuard();
   const leaveOnce = useNavigationGuard();
+  const giveAnswer = useRouteAnswer<Demo2Answer>(resultId);
   const [value, setValue] = useState(fromValue);
 
   useEffect(() => setValue(fromValue), [fromValue]);
-  // Nothing happens to a result that has its answer.
-  useEffect(() => () => rejectRouteResult(resultId, new Error('cancelled')), [resultId]);
 
   function answer(confirmed: boolean) {
-    const result: Demo2Answer = { confirmed, value: value.trim() };
-    resolveRouteResult(resultId, result);
+    giveAnswer({ confirmed, value: value.trim() });
     if (router.canGoBack()) router.back();
   }
 

@@ -1,3 +1,14 @@
+import {
+  cancelUserOrder,
+  createOrder,
+  fetchServiceItemDetail,
+  fetchServiceItems,
+  fetchUserOrderDetail,
+  reviewUserStage,
+  submitUserOrderEvaluation,
+  validateCreateOrderParams,
+  validateOperationRelatedForm,
+} from './drone-order';
 import { fetchNearbyPilots } from './location';
 import { cancelAccount, fetchUserProfile, userLogin, userLogout } from './login';
 import { checkShowAlert } from './profile';
@@ -5,9 +16,18 @@ import { checkShowAlert } from './profile';
 /** The calls of the user's side. A screen that needs one family imports that instead. */
 export const userApi = {
   cancelAccount,
+  cancelUserOrder,
   checkShowAlert,
+  createOrder,
   fetchNearbyPilots,
+  fetchServiceItemDetail,
+  fetchServiceItems,
+  fetchUserOrderDetail,
   fetchUserProfile,
+  reviewUserStage,
+  submitUserOrderEvaluation,
   userLogin,
   userLogout,
+  validateCreateOrderParams,
+  validateOperationRelatedForm,
 };

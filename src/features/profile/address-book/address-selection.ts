@@ -1,0 +1,10 @@
+import type { AddressRecord } from '@/services/api/address';
+
+/** What the address book answers to a page that lets the user pick an address. */
+export interface AddressSelection
+  extends Pick<
+    AddressRecord,
+    'regionId' | 'provinceName' | 'cityName' | 'districtName' | 'address'
+  > {
+  addressId: AddressRecord['id'];
+}

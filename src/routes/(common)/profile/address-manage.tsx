@@ -1,0 +1,1 @@
+export { AddressManageIndex as default } from '@/features/profile/address-book/address-manage-index';

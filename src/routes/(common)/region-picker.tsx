@@ -1,0 +1,1 @@
+export { RegionPickerPage as default } from '@/features/profile/region-picker/region-picker-page';

@@ -1,0 +1,1 @@
+export { CreateOrderLayout as default } from '@/features/order-placement/create-order-layout';

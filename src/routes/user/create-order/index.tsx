@@ -1,0 +1,1 @@
+export { CreateOrderPage as default } from '@/features/order-placement/create-order-page';

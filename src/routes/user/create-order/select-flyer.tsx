@@ -1,0 +1,1 @@
+export { SelectFlyerPage as default } from '@/features/order-placement/select-flyer/select-flyer-page';

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { orderImages } from './images';
+import { orderFrame } from './order-page-insets';
+import { Picture } from './picture';
+import { palette } from './theme';
+
+/** Fills its parent with the dusk sky of the order pages, darkened for what stands on it. */
+export function HeroBackground({ overlayOpacity = 0.35 }: { overlayOpacity?: number }) {
+  return (
+    <View style={styles.base}>
+      <Picture contentFit="cover" source={orderImages.headerBg} style={styles.picture} />
+      <View style={[styles.shade, { backgroundColor: `rgba(0,0,0,${overlayOpacity})` }]} />
+    </View>
+  );
+}
+
+const { width, height } = orderFrame;
+
+const styles = StyleSheet.create({
+  base: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    backgroundColor: palette.black,
+    pointerEvents: 'none',
+  },
+  picture: {
+    position: 'absolute',
+    top: -0.15 * height,
+    left: -0.2 * width,
+    width: 1.4 * width,
+    height: 0.5 * height,
+  },
+  shade: StyleSheet.absoluteFill,
+});

@@ -5,7 +5,7 @@ import { serveBuiltApp } from './http/built-app';
 import { Loopback, portOf } from './http/loopback';
 import { addressChanger, BUILT_PORTS, mapOrigins, type Origins } from './http/origins';
 import { answerAtTheDoor, isForeign } from './http/own-app-only';
-import { answerWebSite, openBridgeSite } from './site/web-site';
+import { answerWebSite, openBridgeSite, openOwnSite } from './site/web-site';
 import { attachImRelay } from './vendors/im-relay';
 import { openVendors } from './vendors/vendors';
 import { createWorld, type World } from './world/world';
@@ -53,7 +53,7 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   const builtApp = serveBuiltApp(options.appFolder ?? 'dist', addressChanger(ports));
   serve('app', async (request, response) => (await builtApp)(request, response));
   serve('api', openBackend(world, urls));
-  serve('pages', openBridgeSite('自有页面', urls));
+  serve('pages', openOwnSite(world, urls));
   serve('site', (request, response) => answerWebSite(world, request, response));
   serve('vendors', openVendors(world));
   serve('foreign', openBridgeSite('外部页面', urls));

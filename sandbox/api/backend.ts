@@ -10,6 +10,7 @@ import { registerAnnouncement } from './announcement';
 import { registerAppVersion } from './app-version';
 import { registerContentReport } from './content-report';
 import { registerCos } from './cos';
+import { registerDroneOrder } from './drone-order';
 import { registerFeedback } from './feedback';
 import { registerIm } from './im';
 import { registerLiveness } from './liveness';
@@ -20,6 +21,7 @@ import { registerPay } from './pay';
 import { registerPilotHomepage } from './pilot-homepage';
 import { registerProfile } from './profile';
 import { registerPublish } from './publish';
+import { registerService } from './service';
 
 /** All endpoint families, and the pictures. */
 export function openBackend(world: World, urls: Origins<string>): Answer {
@@ -31,6 +33,7 @@ export function openBackend(world: World, urls: Origins<string>): Answer {
   registerAppVersion(router, urls);
   registerContentReport(router, world);
   registerCos(router, world, urls);
+  registerDroneOrder(router, world, urls);
   registerFeedback(router);
   registerIm(router, world);
   registerLiveness(router, world, urls);
@@ -41,6 +44,7 @@ export function openBackend(world: World, urls: Origins<string>): Answer {
   registerPilotHomepage(router, world);
   registerProfile(router, world);
   registerPublish(router, world);
+  registerService(router, world);
   return (request, response) =>
     request.url?.startsWith(IMAGES_PATH)
       ? answerImage(world, request, response)

@@ -83,8 +83,6 @@ export function userRecord(account: Account) {
     ...rest,
     isBanned: 0,
     banDesc: '',
-    kaId: '',
-    kaCompanyName: '',
     kaCityName: '',
     kaCityGb: '',
     updatedAt: account.lastLoginAt,

@@ -10,6 +10,8 @@ export type Origins<Value> = Record<(typeof ORIGINS)[number], Value>;
 
 /** At the API's address. */
 export const IMAGES_PATH = '/images/';
+/** Among the app's own web pages. */
+export const CONTRACT_PATH = '/contract/';
 
 /** Where the built app looks for everything. */
 export const BUILT_PORTS: Origins<number> = {

@@ -7,6 +7,7 @@ import type { World } from '../world/world';
 import { drawAvatar } from './avatars';
 import { drawCertificate } from './certificates';
 import { drawDronePhoto } from './drone-photos';
+import { drawService } from './services';
 
 const BANNERS = new Map(
   readdirSync('sandbox/pictures/banners').map((name) => [
@@ -39,6 +40,8 @@ export function answerImage(world: World, request: IncomingMessage, response: Se
 }
 
 function draw(world: World, key: string): string | undefined {
+  const [, service, view] = key.match(/^services\/([a-z-]+?)(?:-([12]))?\.svg$/) ?? [];
+  if (service) return drawService(service, view ? (Number(view) as 1 | 2) : 'square');
   const [, folder, number, kind] = key.match(/^(\w+)\/(\d+)(?:-(\d+))?\.svg$/) ?? [];
   if (folder === 'avatars') return drawAvatar(number);
   if (folder === 'drones') return drawDronePhoto(number);

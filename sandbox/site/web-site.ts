@@ -1,8 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Answer, send } from '../http/answer';
-import type { Origins } from '../http/origins';
+import { CONTRACT_PATH, IMAGES_PATH, type Origins } from '../http/origins';
 import type { World } from '../world/world';
 import { bridgePage } from './bridge';
+import { contractPage } from './contract';
 import { downloadPage } from './download';
 import { livenessGonePage, livenessPage } from './liveness';
 import { missingPage } from './missing';
@@ -35,7 +36,20 @@ export function answerWebSite(world: World, request: IncomingMessage, response: 
   sendPage(response, SHARED_LINK.test(path) ? openInAppPage : PAGES.get(path));
 }
 
-/** The app's own web pages and a stranger's site are alike but for the name. */
+/** The app's own web pages: whoever knows the address of a contract may read it. */
+export function openOwnSite(world: World, urls: Origins<string>): Answer {
+  const answerBridge = openBridgeSite('自有页面', urls);
+  return (request, response) => {
+    const [path] = splitUrl(request);
+    if (!path.startsWith(CONTRACT_PATH)) return answerBridge(request, response);
+    const token = path.slice(CONTRACT_PATH.length);
+    const order = world.droneOrders.find(({ acceptance }) => acceptance?.contractToken === token);
+    const imagesUrl = urls.api + IMAGES_PATH;
+    sendPage(response, order?.acceptance && contractPage(order, order.acceptance, imagesUrl));
+  };
+}
+
+/** The app's own site and a stranger's are alike but for the name. */
 export function openBridgeSite(name: string, urls: Origins<string>): Answer {
   const page = bridgePage(name, urls);
   return (request, response) =>

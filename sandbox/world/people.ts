@@ -10,17 +10,21 @@ export interface Account {
   realPerson: 0 | 1;
   /** 0 not submitted, 1 pending, 2 approved, 3 rejected. */
   pilotAuditStatus: 0 | 1 | 2 | 3;
+  /** The key account that the person orders for; empty for most. */
+  kaId: string;
+  kaCompanyName: string;
   createdAt: string;
   lastLoginAt: string;
 }
 
 export type Role = 'user' | 'pilot';
 
+// Who has no card number here isn't verified by real name yet.
 // The last digit of each card number is a wrong check digit, so that none belongs to a real person.
 const PEOPLE = [
   ['13800000001', '禾丰农场老许', '许国栋', '340826197804123310', 0, '2025-03-12 09:24:51'],
   ['13800000002', '飞手陈默', '陈默', '341204199208170519', 2, '2025-03-18 14:02:37'],
-  ['13800000003', '周岚果园', '周岚', '360781198511025727', 0, '2025-04-02 08:40:16'],
+  ['13800000003', '周岚果园', '', '', 0, '2025-04-02 08:40:16'],
   ['13800000004', '云帆植保队', '陆云帆', '320921199006301832', 2, '2025-04-09 17:55:08'],
   ['13800000005', '何师傅高空清洗', '何建军', '420984198702144218', 2, '2025-05-21 11:13:44'],
   ['13800000006', '青禾合作社小孟', '孟晓禾', '370683199512080321', 0, '2025-06-03 19:31:29'],
@@ -45,7 +49,7 @@ export function seedPeople(nextId: () => bigint): Account[] {
     nickname,
     cardName,
     cardNo,
-    realPerson: 1,
+    realPerson: cardNo ? 1 : 0,
     pilotAuditStatus,
   }));
 }
@@ -61,6 +65,8 @@ export function newAccount(id: bigint, phone: string, createdAt: string): Accoun
     cardNo: '',
     realPerson: 0,
     pilotAuditStatus: 0,
+    kaId: '',
+    kaCompanyName: '',
     createdAt,
     lastLoginAt: createdAt,
   };

@@ -1,10 +1,15 @@
+import { type Address, seedAddresses } from './addresses';
 import { Conversations } from './conversations';
+import type { DroneOrder } from './drone-orders';
 import { sendFirstMessages } from './first-messages';
 import { LivenessChecks } from './liveness-checks';
 import { Payments } from './payments';
 import { type Account, type Role, seedPeople } from './people';
 import { type Pilot, seedPilots } from './pilots';
+import { placeFirstOrders } from './place-first-orders';
+import { type ServiceItem, seedServices } from './services';
 import { Sessions } from './sessions';
+import { seedSignatures } from './signatures';
 import { SmsCodes } from './sms-codes';
 import type { StorageKeys, StoredObject } from './stored-objects';
 
@@ -24,6 +29,11 @@ export interface World {
   /** The approved pilots. */
   pilots: Map<Account, Pilot>;
   livenessChecks: LivenessChecks;
+  /** Everybody's address books. */
+  addresses: Address[];
+  /** What can be ordered, in the order in which it is shown. */
+  services: ServiceItem[];
+  droneOrders: DroneOrder[];
   /** An id of 19 digits, too long for a JavaScript number. */
   nextId(): bigint;
 }
@@ -45,17 +55,22 @@ export function createWorld(accessTokenSeconds = 600): World {
   const [user, pilot] = accounts;
   const conversations = new Conversations(accounts);
   sendFirstMessages(conversations, accounts);
-  return {
+  const world: World = {
     accounts,
     ready: { user, pilot },
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
     conversations,
-    objects: new Map(),
+    objects: new Map(seedSignatures()),
     storageKeys: new Map(),
     payments: new Payments(user),
     pilots: seedPilots(accounts, nextId),
     livenessChecks: new LivenessChecks(),
+    addresses: seedAddresses(user, nextId),
+    services: seedServices(nextId),
+    droneOrders: [],
     nextId,
   };
+  placeFirstOrders(world);
+  return world;
 }

@@ -1,0 +1,97 @@
+import { type ApiRouter, Refusal } from '../http/api-router';
+import { findByPhone } from '../http/fields';
+import { CONTRACT_PATH, type Origins } from '../http/origins';
+import { dateTimeText } from '../world/date-time-text';
+import { distanceBetween } from '../world/distance';
+import { acceptOrder, type DroneOrder, newOrder, type OrderStage } from '../world/drone-orders';
+import { moveOrder } from '../world/order-status';
+import type { Account } from '../world/people';
+import { averageRating, type Pilot } from '../world/pilots';
+import { signatureOf } from '../world/signatures';
+import type { World } from '../world/world';
+import { readOrder } from './read-order';
+
+export function registerDroneOrder(router: ApiRouter, world: World, urls: Origins<string>) {
+  const findOwn = (account: Account, orderId: unknown) => {
+    const found = world.droneOrders.find(
+      ({ id, user }) => user === account && String(id) === String(orderId),
+    );
+    if (!found) throw new Refusal('订单不存在');
+    return found;
+  };
+
+  router.post('/api/v1/droneOrder/order/user/create', ({ account, body }) => {
+    const request = readOrder(world, account, body);
+    const order = newOrder(world.nextId(), request, dateTimeText(new Date()));
+    world.droneOrders.push(order);
+    return { orderId: order.id };
+  });
+
+  router.post('/api/v1/droneOrder/order/user/detail', ({ account, body }) =>
+    toDetail(world, urls, findOwn(account, body.orderId)),
+  );
+
+  router.post('/api/v1/droneOrder/order/user/cancel', ({ account, body }) => {
+    const order = findOwn(account, body.orderId);
+    if (!moveOrder(order, 'cancelled')) throw new Refusal('订单当前的状态不能取消');
+  });
+
+  // For whoever tries the app: a pilot takes the order, or the newest open one. Without a phone it is
+  // the pilot whom the user chose, else the nearest.
+  // curl 127.0.0.1:8101/try/order/accept -d '{"orderId":"1873920456388585195","phone":"13800000002"}'
+  router.openPost('/try/order/accept', ({ body: { orderId, phone } }) => {
+    const order = world.droneOrders.findLast(({ id, status }) =>
+      orderId === undefined ? status === 'pending' : String(id) === String(orderId),
+    );
+    if (!order) throw new Refusal('没有找到待接单的订单');
+    const pilot = phone === undefined ? choosePilot(world, order) : findByPhone(world, phone);
+    if (!world.pilots.has(pilot)) throw new Refusal('这位用户不是通过审核的飞手');
+    const isAccepted = acceptOrder(order, pilot, signatureOf(pilot), dateTimeText(new Date()));
+    if (!isAccepted) throw new Refusal('订单已经不在待接单状态');
+    return { orderId: order.id, pilot: pilot.nickname };
+  });
+}
+
+function choosePilot({ pilots }: World, { wantedPilot, user, position }: DroneOrder): Account {
+  if (wantedPilot) return wantedPilot;
+  const distanceOf = ([, pilot]: [Account, Pilot]) => distanceBetween(position, pilot.position);
+  const [nearest] = [...pilots]
+    .filter(([account]) => account !== user)
+    .sort((one, other) => distanceOf(one) - distanceOf(other));
+  return nearest[0];
+}
+
+/** The order as its user sees it. */
+function toDetail(world: World, urls: Origins<string>, order: DroneOrder) {
+  const { id, status, createdAt, verificationCode, userSignature, terms, stages } = order;
+  const { pilot, contractToken, ...acceptance } = order.acceptance ?? {};
+  return {
+    orderId: id,
+    status,
+    createdAt,
+    ...terms,
+    hirerSignature: userSignature,
+    verificationCode: status === 'pending' ? verificationCode : '',
+    ...acceptance,
+    contractUrl: contractToken ? urls.pages + CONTRACT_PATH + contractToken : '',
+    pilot: pilot && toParty(world, pilot),
+    stage: stages.map(toStage),
+  };
+}
+
+function toParty({ pilots }: World, account: Account) {
+  const pilot = pilots.get(account);
+  return {
+    userId: account.id,
+    nickname: account.nickname,
+    avatarUrl: account.avatarUrl,
+    loginPhone: account.phone,
+    averageRating: pilot && averageRating(pilot),
+  };
+}
+
+function toStage({ id, bill, isRejected, ...stage }: OrderStage) {
+  const answered = isRejected ? 'user_rejected' : 'pilot_submitted';
+  const owed = bill?.state === 'paid' ? 'paid' : 'user_confirmed';
+  return { stageId: id, status: bill ? owed : answered, ...stage };
+}

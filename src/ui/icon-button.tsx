@@ -6,15 +6,17 @@ interface IconButtonProps extends IconProps {
   /** What screen readers say in place of the icon. */
   label: string;
   onPress: () => void;
+  disabled?: boolean;
   /** How far around it a touch still counts. */
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-export function IconButton({ label, onPress, hitSlop, style, ...icon }: IconButtonProps) {
+export function IconButton({ label, onPress, disabled, hitSlop, style, ...icon }: IconButtonProps) {
   return (
     <Pressable
       aria-label={label}
+      disabled={disabled}
       hitSlop={hitSlop}
       // Without the event, which the caller's function could take for an argument of its own.
       onPress={() => onPress()}

@@ -3,15 +3,18 @@ import { firstLevelTheme, layout, radii, spacing, typography } from './theme';
 
 interface PillButtonProps {
   title: string;
+  /** What screen readers say in place of the title. */
+  label?: string;
   onPress: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The dark, round-ended button that ends a form or a choice. */
-export function PillButton({ title, onPress, disabled = false, style }: PillButtonProps) {
+export function PillButton({ title, label, onPress, disabled = false, style }: PillButtonProps) {
   return (
     <Pressable
+      aria-label={label}
       disabled={disabled}
       onPress={onPress}
       role="button"

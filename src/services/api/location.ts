@@ -12,15 +12,15 @@ interface NearbyPilotsQuery extends PilotPosition {
   count?: number;
 }
 
-interface NearbyPilot {
+export interface NearbyPilot {
   userId: string;
   nickname: string;
   avatarUrl: string;
   /** Kilometres. */
-  distance: number;
+  distance?: number;
   /** Stars, 0 without reviews. */
-  avgRating: number;
-  serviceType: string[];
+  avgRating?: number;
+  serviceType?: string[];
 }
 
 /** Tells the server where the pilot is. */

@@ -1,1 +1,1 @@
-export { CreateOrderPage as default } from '@/features/order-placement/create-order-page';
+export { CreateOrderPage as default } from '@/features/order-placement/create-order/create-order-page';

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useHomeNav } from '@/core/navigation/use-screen-nav';
+import { Button } from '@/ui/button';
+import { orderImages } from '@/ui/images';
+import { Picture } from '@/ui/picture';
+import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+
+export function OrderInvitation() {
+  const openOnce = useNavigationGuard();
+  const { push } = useHomeNav();
+  return (
+    <View style={styles.card}>
+      <Picture contentFit="cover" source={orderImages.headerBg} style={StyleSheet.absoluteFill} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>找飞手，飞一单</Text>
+        <Text style={styles.line}>植保喷洒 · 外墙清洗 · 物资吊运</Text>
+      </View>
+      <Button
+        color={firstLevelTheme.accent}
+        onPress={() => openOnce(() => push('createOrder'))}
+        style={styles.button}
+        title="去下单"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 148,
+    justifyContent: 'space-between',
+    margin: spacing.md,
+    padding: layout.cardPadding,
+    borderRadius: firstLevelTheme.contentRadius,
+    overflow: 'hidden',
+  },
+  texts: { gap: spacing.xxs },
+  title: { color: firstLevelTheme.chromeText, fontSize: typography.display, fontWeight: '700' },
+  line: { color: firstLevelTheme.chromeTextSecondary, fontSize: typography.caption },
+  button: { alignSelf: 'flex-start', borderRadius: radii.pill },
+});

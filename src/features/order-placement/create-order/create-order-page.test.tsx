@@ -1,0 +1,228 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { type RefObject, StrictMode } from 'react';
+import { Text } from 'react-native';
+import { ApiError } from '@/core/http';
+import { resolveRouteResult } from '@/core/navigation/route-result';
+import { userModel } from '@/core/session';
+import { registerToastHandler } from '@/core/toast';
+import { AlertHost } from '@/platform/alert';
+import { createOrder } from '@/services/api/drone-order';
+import type { UserInfo } from '@/services/api/login-answers';
+import { getUserProfile } from '@/services/api/profile';
+import { holdNextCall } from '@/test/hold-next-call';
+import { openRoutes } from '@/test/open-routes';
+import { CreateOrderPage } from './create-order-page';
+
+interface OverlayProps {
+  ref: RefObject<{ open(): void }>;
+  onConfirm?: (result: object) => void;
+  onUploaded?: (key: string) => void;
+}
+
+jest.mock('@/core/session', () => ({
+  getCurrentUserInfo: () => null,
+  saveCurrentUserInfo: jest.fn(),
+  userModel: {},
+}));
+jest.mock('@/services/api/profile', () => ({ getUserProfile: jest.fn() }));
+jest.mock('@/services/api/drone-order', () => ({
+  ...jest.requireActual('@/services/api/drone-order'),
+  createOrder: jest.fn(),
+}));
+jest.mock('@/features/mall-orders/appointment-time-picker/appointment-time-picker', () => ({
+  AppointmentTimePicker({ ref, onConfirm }: OverlayProps) {
+    const day = { appointmentType: 'fixed', fixedTime: '2027-03-01 23:00:00' };
+    ref.current = { open: () => onConfirm?.({ display: '2027-03-01', ...day }) };
+    return null;
+  },
+}));
+jest.mock('@/features/order-fulfilment/signature/signature-modal', () => ({
+  SignatureModal({ ref, onUploaded }: OverlayProps) {
+    ref.current = { open: () => onUploaded?.('uploads/1.png') };
+    return null;
+  },
+}));
+
+const toasts = jest.fn();
+const lastToast = () => toasts.mock.lastCall?.[0];
+const create = jest.mocked(createOrder);
+const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const submit = () => press('提交订单');
+
+function FormPage() {
+  return (
+    <>
+      <StrictMode>
+        <CreateOrderPage />
+      </StrictMode>
+      <AlertHost />
+    </>
+  );
+}
+
+function OtherPage() {
+  return <Text testID="params">{JSON.stringify(useLocalSearchParams())}</Text>;
+}
+const givenParams = () => JSON.parse(screen.getByTestId('params').textContent ?? '');
+
+async function openForm(params: Record<string, string> = {}) {
+  openRoutes('/', {
+    './_layout.tsx': Stack,
+    './index.tsx': () => null,
+    './user/create-order/index.tsx': FormPage,
+    './user/create-order/select-flyer.tsx': OtherPage,
+    './user/create-order/select-service.tsx': OtherPage,
+    './user/create-order/operation-related.tsx': OtherPage,
+    './profile/address-manage.tsx': OtherPage,
+    './profile/order-detail.tsx': OtherPage,
+    './profile/real-name-auth.tsx': OtherPage,
+  });
+  await act(async () => router.push({ pathname: '/user/create-order', params }));
+  await settle();
+}
+
+async function leave() {
+  await act(async () => router.back());
+  await settle();
+}
+
+/** Opens the page behind a row, gives its answer, and tells with what it was opened. */
+async function choose(row: string, answer: unknown) {
+  await press(row);
+  const { resultId, ...params } = givenParams();
+  await act(async () => resolveRouteResult(resultId, answer));
+  await leave();
+  return params;
+}
+
+const chooseAddress = () =>
+  choose('请选择作业地址', {
+    addressId: 12,
+    provinceName: '安徽省',
+    cityName: '',
+    districtName: '庐江县',
+    address: '白湖镇 3 号',
+  });
+const chooseService = () =>
+  choose('请选择服务', {
+    serviceItemId: '3',
+    categoryName: '农业植保',
+    itemName: '果园喷洒',
+    specs: [{ desc: '亩数', value: 30, unit: '亩' }],
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  registerToastHandler(toasts);
+  Object.assign(userModel, { realPerson: true, kaId: '', kaCompanyName: '' });
+  jest.mocked(getUserProfile).mockRejectedValue(new Error('offline'));
+});
+
+test('places one order, opens it and empties the form but for the pilot it came from', async () => {
+  await openForm({ preselectedFlyerId: '7', preselectedFlyerName: '陈默', orderChannel: 'code' });
+  await chooseService();
+  await chooseAddress();
+  await press('请选择开始作业时间');
+  await press('合同签订');
+  const conditions = { groundCrew: true, description: '100% & "高压线"', sceneImages: [] };
+  await choose('作业相关', conditions);
+  expect(JSON.parse((await choose('作业相关', conditions)).initialData)).toEqual(conditions);
+  expect(screen.getByText('农业植保 · 果园喷洒')).toBeTruthy();
+  expect(screen.getByText('安徽省 庐江县 白湖镇 3 号')).toBeTruthy();
+
+  const answer = holdNextCall(create);
+  await submit();
+  await submit();
+  await act(async () => answer({ orderId: '1001' }));
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(create.mock.lastCall?.[0]).toMatchObject({
+    addressId: '12',
+    serviceItemId: '3',
+    channel: 'code',
+    userSignature: 'uploads/1.png',
+    fixedTime: '2027-03-01 23:00:00',
+    pilotId: '7',
+    customSpecsSnap: [{ desc: '亩数', value: 30, unit: '亩' }],
+    accompanying: 1,
+    remark: '100% & "高压线"',
+  });
+  expect(lastToast()).toMatchObject({ title: '下单成功', message: '订单号: 1001' });
+  expect(givenParams()).toEqual({ orderId: '1001' });
+
+  await leave();
+  expect(screen.getByText('陈默')).toBeTruthy();
+  expect(screen.queryByText('农业植保 · 果园喷洒')).toBeNull();
+  await submit();
+  expect(lastToast().title).toBe('请选择作业时间');
+});
+
+test('says what is missing, one thing after the other, and keeps the form when the order fails', async () => {
+  Object.assign(userModel, { realPerson: false });
+  await openForm();
+  await submit();
+  expect(screen.getByRole('dialog').textContent).toContain('请先完成实名认证后再下单');
+  await press('去认证');
+  expect(givenParams()).toEqual({});
+  await leave();
+  Object.assign(userModel, { realPerson: true });
+
+  const bid = () => screen.getByPlaceholderText('请输入您的出价金额');
+  const steps: [string, () => unknown][] = [
+    ['请选择作业时间', () => press('请选择开始作业时间')],
+    ['请输入有效的出价金额', () => fireEvent.change(bid(), { target: { value: '8.5' } })],
+    ['请选择作业地址', chooseAddress],
+    ['请选择服务', chooseService],
+    ['请签订服务合同', () => press('合同签订')],
+  ];
+  await press('用户出价');
+  fireEvent.change(bid(), { target: { value: '0' } });
+  for (const [refusal, mend] of steps) {
+    await submit();
+    expect(lastToast().title).toBe(refusal);
+    await mend();
+  }
+  expect(create).not.toHaveBeenCalled();
+
+  for (const [error, message] of [
+    [new ApiError(500, '该地址暂无服务'), '该地址暂无服务'],
+    [new TypeError('x is undefined'), '请稍后重试'],
+  ] as const) {
+    create.mockRejectedValueOnce(error);
+    await submit();
+    expect(lastToast()).toMatchObject({ title: '下单失败', message });
+  }
+  expect(create.mock.lastCall?.[0].amount).toBe('850');
+});
+
+test('a chosen pilot can be taken back, and a page left without an answer changes nothing', async () => {
+  await openForm();
+  const flyer = { id: '7', name: '陈默', distance: '1.2km', avatarUrl: 'avatars/7.svg' };
+  expect(await choose('指定飞手', flyer)).toEqual({});
+  await press('指定飞手');
+  expect(givenParams()).toMatchObject({ currentFlyerId: '7', currentFlyerName: '陈默' });
+  await leave();
+  expect(screen.getByText('陈默')).toBeTruthy();
+  await choose('指定飞手', null);
+  expect(screen.getByText('不指定')).toBeTruthy();
+});
+
+test('orders for the company that the server names, whatever code was scanned', async () => {
+  const profile = { kaId: '88', kaCompanyName: '皖中农业集团' } as UserInfo;
+  jest.mocked(getUserProfile).mockResolvedValue(profile);
+  await openForm({ orderChannel: 'code' });
+  expect(screen.getByLabelText('下单渠道：大客户下单，绑定主体：皖中农业集团')).toBeTruthy();
+});
+
+test.each([
+  ['3', { categoryName: '高空清洗', categoryIndex: '3' }],
+  ['-1', { categoryName: '高空清洗' }],
+  ['2.5', { categoryName: '高空清洗' }],
+])('a shortcut to category %s opens the services once', async (serviceCategoryIndex, expected) => {
+  const shortcut = { openServiceSelector: '1', serviceCategoryName: '高空清洗' };
+  await openForm({ ...shortcut, serviceCategoryIndex });
+  expect(givenParams()).toEqual({ ...expected, resultId: expect.any(String) });
+  await leave();
+  expect(screen.queryByTestId('params')).toBeNull();
+});

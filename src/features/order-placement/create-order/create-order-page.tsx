@@ -1,0 +1,83 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getCurrentUserInfo } from '@/core/session';
+import { AppointmentTimePicker } from '@/features/mall-orders/appointment-time-picker/appointment-time-picker';
+import { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
+import { FormBand } from '@/features/order-placement/form-band';
+import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { HeroPage } from '@/ui/hero-page';
+import { PillButton } from '@/ui/pill-button';
+import { layout, spacing } from '@/ui/theme';
+import { IconRow } from './icon-row';
+import { OrderChannelRow } from './order-channel-row';
+import { PilotRow } from './pilot-row';
+import { PricingModeChoice } from './pricing-mode';
+import { SectionTitle } from './section-title';
+import { ServiceRows } from './service-rows';
+import { useCreateOrder } from './use-create-order';
+
+export function CreateOrderPage() {
+  const order = useCreateOrder();
+  const { bottom } = useSafeAreaInsets();
+  const user = getCurrentUserInfo();
+  return (
+    <>
+      <HeroPage title="创建订单">
+        <KeyboardScroll
+          bottomOffset={spacing.lg}
+          bounces={false}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 100 }]}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <PilotRow
+            avatar={order.flyerId && order.flyerAvatar}
+            locked={Boolean(order.preselectedFlyerId)}
+            name={order.flyerName}
+            onPress={order.openSelectFlyer}
+          />
+          <OrderChannelRow channel={order.orderChannel} companyName={order.kaCompanyName} />
+          <FormBand />
+          <SectionTitle title="服务信息" />
+          <ServiceRows order={order} />
+          <FormBand />
+          <SectionTitle title="出价模式" />
+          <PricingModeChoice
+            mode={order.pricingMode}
+            onModeChange={order.setPricingMode}
+            onPriceChange={order.setUserPrice}
+            price={order.userPrice}
+          />
+          <FormBand />
+          <IconRow
+            icon={CircleCheck}
+            label="合同签订"
+            onPress={order.openSignaturePad}
+            value={order.userSignature ? '已签订' : '查看并签订服务合同'}
+          />
+          <PillButton onPress={order.handleSubmit} style={styles.submit} title="提交订单" />
+        </KeyboardScroll>
+      </HeroPage>
+      <AppointmentTimePicker
+        onConfirm={order.handleTimeConfirm}
+        ref={order.timePicker}
+        title="开始作业时间"
+      />
+      <SignatureModal
+        contractData={order.contractData}
+        initialSignature={order.userSignature}
+        onUploaded={order.handleSignatureUploaded}
+        partyACardNo={user?.cardNo}
+        partyAName={user?.cardName}
+        ref={order.signatureModal}
+        role="user"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: spacing.xs },
+  submit: { marginTop: spacing.lg, marginHorizontal: layout.pagePadding },
+});

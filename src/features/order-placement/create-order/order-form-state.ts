@@ -1,0 +1,59 @@
+import type { AppointmentResult } from '@/features/mall-orders/appointment-time-picker/appointment-result';
+import type { OperationData } from '@/features/order-placement/operation-related/operation-data';
+import type { CustomSpecSnap } from '@/services/api/drone-order';
+
+/** The order while it is put together. Texts are empty until their piece is chosen. */
+export interface CreateOrderFormState {
+  flyerId: string;
+  flyerName: string;
+  /** Object key or address. */
+  flyerAvatar: string;
+  /** As the form and the contract show it, like the address. */
+  serviceDisplay: string;
+  serviceItemId: string;
+  selectedSpecs: CustomSpecSnap[];
+  addressId: string;
+  addressDisplay: string;
+  timeText: string;
+  timeResult?: AppointmentResult;
+  /** Who names the price. */
+  pricingMode: 'flyer' | 'user';
+  /** Yuan, as typed. */
+  userPrice: string;
+  /** Object key of the picture. */
+  userSignature: string;
+  operationData?: OperationData;
+}
+
+export type OrderRouteParams = Partial<
+  Record<
+    | 'preselectedFlyerId'
+    | 'preselectedFlyerName'
+    | 'preselectedFlyerAvatar'
+    | 'orderChannel'
+    | 'openServiceSelector'
+    | 'serviceCategoryName'
+    | 'serviceCategoryIndex',
+    string
+  >
+>;
+
+export const NO_FLYER = { flyerId: '', flyerName: '不指定', flyerAvatar: '' } as const;
+
+/** An empty form, but for the pilot from whom the user comes. */
+export function startOrderForm(params: OrderRouteParams): CreateOrderFormState {
+  return {
+    flyerId: params.preselectedFlyerId ?? NO_FLYER.flyerId,
+    flyerName: params.preselectedFlyerName || NO_FLYER.flyerName,
+    flyerAvatar: params.preselectedFlyerAvatar ?? NO_FLYER.flyerAvatar,
+    serviceDisplay: '',
+    serviceItemId: '',
+    selectedSpecs: [],
+    addressId: '',
+    addressDisplay: '',
+    timeText: '',
+    pricingMode: 'flyer',
+    userPrice: '',
+    userSignature: '',
+  };
+}

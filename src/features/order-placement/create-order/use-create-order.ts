@@ -1,0 +1,61 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useRef, useState } from 'react';
+import type { AppointmentResult } from '@/features/mall-orders/appointment-time-picker/appointment-result';
+import type { AppointmentTimePickerHandle } from '@/features/mall-orders/appointment-time-picker/appointment-time-picker';
+import type { SignatureModalHandle } from '@/features/order-fulfilment/signature/signature-modal';
+import { buildOrderParams } from './build-order-params';
+import {
+  type CreateOrderFormState,
+  type OrderRouteParams,
+  startOrderForm,
+} from './order-form-state';
+import { useKeyAccount } from './use-key-account';
+import { useServiceShortcut } from './use-service-shortcut';
+import { useSubmitOrder } from './use-submit-order';
+import { useSupplyingPages } from './use-supplying-pages';
+
+/** What the order form holds and does. */
+export function useCreateOrder() {
+  const params = useLocalSearchParams<OrderRouteParams>();
+  const [form, setForm] = useState(() => startOrderForm(params));
+  const { kaId, kaCompanyName } = useKeyAccount();
+  const timePicker = useRef<AppointmentTimePickerHandle>(null);
+  const signatureModal = useRef<SignatureModalHandle>(null);
+
+  const change = (part: Partial<CreateOrderFormState>) =>
+    setForm((latest) => ({ ...latest, ...part }));
+  const pages = useSupplyingPages(form, change);
+  useServiceShortcut(params, pages.openSelectService);
+
+  const orderChannel = getOrderChannel(kaId, params.orderChannel);
+  const handleSubmit = useSubmitOrder(
+    () => buildOrderParams(form, orderChannel, kaId),
+    () => setForm(startOrderForm(params)),
+  );
+
+  return {
+    ...form,
+    ...pages,
+    preselectedFlyerId: params.preselectedFlyerId,
+    orderChannel,
+    kaCompanyName,
+    contractData: {
+      serviceName: form.serviceDisplay || undefined,
+      address: form.addressDisplay || undefined,
+    },
+    timePicker,
+    signatureModal,
+    openSignaturePad: () => signatureModal.current?.open(),
+    handleTimeConfirm: (timeResult: AppointmentResult) =>
+      change({ timeResult, timeText: timeResult.display }),
+    handleSignatureUploaded: (userSignature: string) => change({ userSignature }),
+    setPricingMode: (pricingMode: CreateOrderFormState['pricingMode']) => change({ pricingMode }),
+    setUserPrice: (userPrice: string) => change({ userPrice }),
+    handleSubmit,
+  };
+}
+
+function getOrderChannel(kaId: string, wanted?: string): 'bigadmin' | 'code' | 'default' {
+  if (kaId) return 'bigadmin';
+  return wanted === 'code' ? 'code' : 'default';
+}

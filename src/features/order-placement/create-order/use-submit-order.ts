@@ -1,0 +1,38 @@
+import { router } from 'expo-router';
+import { getErrorText } from '@/core/http';
+import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
+import { useProfileNav } from '@/core/navigation/use-screen-nav';
+import { userModel } from '@/core/session';
+import { toast } from '@/core/toast';
+import { showAlert } from '@/platform/alert';
+import { type CreateOrderParams, createOrder } from '@/services/api/drone-order';
+import { useSingleRun } from '@/ui/use-single-run';
+
+/** Gives a function that places the order and opens it; a press while one is on its way is dropped. */
+export function useSubmitOrder(build: () => CreateOrderParams | string, reset: () => void) {
+  const profileNav = useProfileNav();
+  const { run } = useSingleRun();
+
+  async function submit() {
+    if (!userModel.realPerson) return askForRealName();
+    const params = build();
+    if (typeof params === 'string') return toast.error(params);
+    try {
+      const { orderId } = await createOrder(params);
+      toast.success('下单成功', `订单号: ${orderId}`);
+      profileNav.pushWithParams('orderDetail', { orderId });
+      reset();
+    } catch (error) {
+      toast.error('下单失败', getErrorText(error, '请稍后重试'));
+    }
+  }
+
+  return () => run(submit);
+}
+
+function askForRealName() {
+  showAlert('提示', '请先完成实名认证后再下单', [
+    { text: '取消', style: 'cancel' },
+    { text: '去认证', onPress: () => router.push(PROFILE_ROUTES.realNameAuth.path) },
+  ]);
+}

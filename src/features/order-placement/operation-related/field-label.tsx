@@ -1,0 +1,16 @@
+import { StyleSheet, Text } from 'react-native';
+import { firstLevelTheme, typography } from '@/ui/theme';
+
+export function FieldLabel({ title, required }: { title: string; required?: boolean }) {
+  return (
+    <Text style={styles.label}>
+      {title}
+      {required && <Text style={styles.mark}> *</Text>}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { color: firstLevelTheme.text, fontSize: typography.body, fontWeight: '500' },
+  mark: { color: firstLevelTheme.danger },
+});

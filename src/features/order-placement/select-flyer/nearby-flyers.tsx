@@ -1,0 +1,58 @@
+import Users from 'lucide-react-native/icons/users';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { FlyerCard } from './flyer-card';
+import type { FlyerOption } from './flyer-option';
+
+interface NearbyFlyersProps {
+  busy: boolean;
+  flyers: FlyerOption[];
+  selectedId: string | null;
+  onSelect: (id: string) => void;
+}
+
+/** What stands below the title 附近飞手. */
+export function NearbyFlyers({ busy, flyers, selectedId, onSelect }: NearbyFlyersProps) {
+  if (busy) {
+    return (
+      <View style={styles.box}>
+        <ActivityIndicator color={firstLevelTheme.textSecondary} size="small" />
+        <Text style={styles.hint}>正在获取附近飞手</Text>
+      </View>
+    );
+  }
+  if (flyers.length === 0) {
+    return (
+      <View style={styles.box}>
+        <Icon color={firstLevelTheme.textTertiary} icon={Users} size={28} />
+        <Text style={styles.title}>附近暂无可选飞手</Text>
+        <Text style={styles.hint}>可选择暂不指定后继续下单</Text>
+      </View>
+    );
+  }
+  return flyers.map((flyer) => (
+    <FlyerCard
+      flyer={flyer}
+      key={flyer.id}
+      onPress={() => onSelect(flyer.id)}
+      selected={flyer.id === selectedId}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 148,
+    gap: spacing.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.md,
+    borderWidth: 1,
+    borderColor: firstLevelTheme.border,
+    borderRadius: firstLevelTheme.contentRadius,
+    backgroundColor: firstLevelTheme.surface,
+  },
+  title: { color: firstLevelTheme.text, fontSize: typography.body, fontWeight: '600' },
+  hint: { color: firstLevelTheme.textSecondary, fontSize: typography.caption },
+});

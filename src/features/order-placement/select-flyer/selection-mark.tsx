@@ -1,0 +1,27 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { firstLevelTheme } from '@/ui/theme';
+
+export function SelectionMark({ selected }: { selected: boolean }) {
+  return (
+    <View style={[styles.mark, selected && styles.selected]}>
+      {selected && (
+        <Icon color={firstLevelTheme.chromeText} icon={Check} size={14} strokeWidth={2.5} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: firstLevelTheme.borderStrong,
+    borderRadius: 11,
+  },
+  selected: { borderColor: firstLevelTheme.text, backgroundColor: firstLevelTheme.text },
+});

@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+
+interface ServiceTagsProps {
+  services: string[];
+  /** How many the pilot offers beyond these. */
+  moreCount: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ServiceTags({ services, moreCount, style }: ServiceTagsProps) {
+  return (
+    <View style={[styles.line, style]}>
+      {services.map((service) => (
+        <Text key={service} numberOfLines={1} style={styles.tag}>
+          {service}
+        </Text>
+      ))}
+      {moreCount > 0 && <Text style={styles.more}>+{moreCount}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: spacing.xs, alignItems: 'center' },
+  tag: {
+    maxWidth: 112,
+    paddingHorizontal: spacing.xs,
+    paddingVertical: 2,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: firstLevelTheme.borderStrong,
+    borderRadius: radii.xs,
+    color: firstLevelTheme.textSecondary,
+    fontSize: typography.footnote,
+  },
+  more: { color: firstLevelTheme.textSecondary, fontSize: typography.footnote },
+});

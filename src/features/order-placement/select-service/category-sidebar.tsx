@@ -1,0 +1,58 @@
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { gradient } from '@/platform/gradient';
+import { firstLevelTheme, palette, spacing, typography } from '@/ui/theme';
+
+interface CategorySidebarProps {
+  names: string[];
+  activeName: string | undefined;
+  onPress: (name: string) => void;
+}
+
+export function CategorySidebar({ names, activeName, onPress }: CategorySidebarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      contentContainerStyle={{ paddingBottom: bottom }}
+      role="tablist"
+      showsVerticalScrollIndicator={false}
+      style={styles.sidebar}
+    >
+      {names.map((name) => {
+        const active = name === activeName;
+        return (
+          <Pressable
+            aria-selected={active}
+            key={name}
+            onPress={() => onPress(name)}
+            role="tab"
+            style={({ pressed }) => [
+              styles.row,
+              active && styles.activeRow,
+              pressed && !active && styles.pressed,
+            ]}
+          >
+            <Text style={[styles.name, active && styles.activeName]}>{name}</Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sidebar: { flex: 1, backgroundColor: palette.gray100 },
+  row: {
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.xs,
+  },
+  // Dark as far as the name reaches.
+  activeRow: gradient(
+    `linear-gradient(to right, ${firstLevelTheme.chrome} 60%, rgba(17, 19, 24, 0))`,
+  ),
+  pressed: { opacity: 0.7 },
+  name: { color: palette.gray700, fontSize: typography.secondary, textAlign: 'center' },
+  activeName: { color: palette.white, fontWeight: '500' },
+});

@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ServiceCategory } from '@/services/api/drone-order';
+import { resolveImageUrl } from '@/ui/image-url';
+import { Picture } from '@/ui/picture';
+import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
+
+export type ServiceItem = ServiceCategory['list'][number];
+
+interface ServiceCardProps {
+  item: ServiceItem;
+  onOpen: () => void;
+}
+
+export function ServiceCard({ item: { itemName, iconUrl }, onOpen }: ServiceCardProps) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.frame}>
+        {iconUrl ? <Picture source={resolveImageUrl(iconUrl)} style={styles.picture} /> : null}
+      </View>
+      <View style={styles.side}>
+        <Text style={styles.name}>{itemName}</Text>
+        <Pressable
+          aria-label={`查看详情 ${itemName}`}
+          hitSlop={10}
+          onPress={onOpen}
+          role="button"
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text style={styles.buttonText}>查看详情</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: spacing.sm, paddingVertical: spacing.xs },
+  frame: {
+    width: 80,
+    height: 80,
+    overflow: 'hidden',
+    borderRadius: radii.md,
+    backgroundColor: palette.gray100,
+  },
+  picture: { width: '100%', height: '100%' },
+  side: { flex: 1, justifyContent: 'space-between', gap: spacing.xs },
+  name: { color: palette.gray700, fontSize: typography.secondary, lineHeight: 20 },
+  button: {
+    alignSelf: 'flex-end',
+    paddingHorizontal: spacing.sm,
+    paddingVertical: 6,
+    borderRadius: radii.pill,
+    backgroundColor: firstLevelTheme.chrome,
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { color: firstLevelTheme.chromeText, fontSize: typography.footnote, lineHeight: 18 },
+});

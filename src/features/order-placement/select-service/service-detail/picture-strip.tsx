@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { useAppWidth } from '@/platform/app-frame';
+import { useMouseDrag } from '@/platform/mouse-drag';
+import { Picture } from '@/ui/picture';
+import { palette, radii, spacing, typography } from '@/ui/theme';
+
+const HEIGHT = 220;
+
+/** Pictures side by side, of which one shows at a time. */
+export function PictureStrip({ pictures }: { pictures: string[] }) {
+  const strip = useRef<ScrollView>(null);
+  const width = useAppWidth();
+  const [index, setIndex] = useState(0);
+  useMouseDrag(strip);
+
+  const findIndex = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIndex(Math.round(nativeEvent.contentOffset.x / width));
+
+  if (pictures.length === 0) return null;
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        onScroll={findIndex}
+        pagingEnabled
+        ref={strip}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+      >
+        {pictures.map((picture, position) => (
+          <Picture
+            contentFit="cover"
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and may hold a picture twice.
+            key={position}
+            loading="eager"
+            source={picture}
+            style={[styles.picture, { width }]}
+          />
+        ))}
+      </ScrollView>
+      {pictures.length > 1 ? (
+        <Text style={styles.counter}>
+          {index + 1} / {pictures.length}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: HEIGHT, backgroundColor: palette.gray100 },
+  counter: {
+    position: 'absolute',
+    right: spacing.sm,
+    bottom: spacing.sm,
+    overflow: 'hidden',
+    paddingHorizontal: spacing.xs,
+    borderRadius: radii.pill,
+    // Readable on light pictures too.
+    backgroundColor: 'rgba(18, 18, 22, 0.56)',
+    color: palette.white,
+    fontSize: typography.footnote,
+    fontVariant: ['tabular-nums'],
+    lineHeight: 22,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,117 @@
+import X from 'lucide-react-native/icons/x';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/ui/icon-button';
+import { PillButton } from '@/ui/pill-button';
+import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
+import { layout, palette, radii, spacing, typography } from '@/ui/theme';
+import { getLowestValues, getSpecRows, type SpecDefinitions, type SpecValues } from './spec-rows';
+import { Stepper } from './stepper';
+
+const TITLE = '选择规格';
+/** Leaves room for a phone's keyboard below the sheet. */
+const ROWS_SHARE = 0.4;
+
+interface SpecSheetProps {
+  ref?: Ref<SmartModalHandle>;
+  specs: SpecDefinitions;
+  onConfirm: (values: SpecValues) => void;
+}
+
+/** Asks for the quantities of a service, each time from the lowest ones. */
+export function SpecSheet({ ref, specs, onConfirm }: SpecSheetProps) {
+  const modal = useRef<SmartModalHandle>(null);
+  const confirmed = useRef(false);
+  const [values, setValues] = useState<SpecValues>({});
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const rows = getSpecRows(specs);
+
+  function open() {
+    confirmed.current = false;
+    setValues(getLowestValues(rows));
+    modal.current?.open();
+  }
+
+  const close = () => modal.current?.close();
+  useImperativeHandle(ref, () => ({ open, close }));
+
+  function confirm() {
+    // A second press still reaches the sheet while it slides away.
+    if (confirmed.current) return;
+    confirmed.current = true;
+    onConfirm(values);
+    close();
+  }
+
+  return (
+    <SmartModal label={TITLE} mode="bottom" ref={modal}>
+      <View style={[styles.sheet, { paddingBottom: bottom + spacing.md }]}>
+        <View style={styles.header}>
+          <Text role="heading" style={styles.title}>
+            {TITLE}
+          </Text>
+          <IconButton color={palette.gray700} icon={X} label="关闭" onPress={close} size={22} />
+        </View>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={styles.rows}
+          keyboardShouldPersistTaps="handled"
+          style={{ maxHeight: height * ROWS_SHARE }}
+        >
+          {rows.map(({ id, label, unit, ...limits }) => (
+            <View key={id} style={styles.row}>
+              <Text style={styles.label}>{label}</Text>
+              <Stepper
+                {...limits}
+                label={label}
+                onChange={(value) => setValues((last) => ({ ...last, [id]: value }))}
+                value={values[id] ?? 1}
+              />
+              <Text style={styles.unit}>{unit}</Text>
+            </View>
+          ))}
+        </ScrollView>
+        <PillButton onPress={confirm} style={styles.confirm} title="确认选择" />
+      </View>
+    </SmartModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    paddingHorizontal: layout.pagePadding,
+    borderTopLeftRadius: radii.xl,
+    borderTopRightRadius: radii.xl,
+    backgroundColor: palette.white,
+  },
+  header: {
+    minHeight: layout.headerHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginRight: -spacing.sm,
+  },
+  title: { color: palette.ink, fontSize: typography.section, fontWeight: '700' },
+  rows: { gap: spacing.xs },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: spacing.sm,
+    borderRadius: radii.md,
+    backgroundColor: palette.gray50,
+  },
+  label: { flex: 1, color: palette.ink, fontSize: typography.secondary, lineHeight: 20 },
+  // As wide as most units, so that the steppers stand below one another.
+  unit: {
+    minWidth: 32,
+    color: palette.gray700,
+    fontSize: typography.secondary,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  confirm: { marginTop: spacing.md },
+});

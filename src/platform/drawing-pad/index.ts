@@ -1,0 +1,2 @@
+export type { DrawingPadHandle } from './drawing-pad-props';
+export { DrawingPad } from './web-view-pad';

@@ -1,0 +1,2 @@
+export { DrawingPad } from './canvas-pad';
+export type { DrawingPadHandle } from './drawing-pad-props';

@@ -1,5 +1,10 @@
+import { useState } from 'react';
+import { getActiveRole } from '@/core/session';
 import { ComingScreen } from '@/features/app-shell/coming-screen';
+import { OrderDetailPage } from './user-order/order-detail-page';
 
+/** The order as the role sees it that opened the screen, whatever role becomes active meanwhile. */
 export function OrderDetailRoute() {
-  return <ComingScreen title="订单详情" />;
+  const [role] = useState(getActiveRole);
+  return role === 'pilot' ? <ComingScreen title="订单详情" /> : <OrderDetailPage />;
 }

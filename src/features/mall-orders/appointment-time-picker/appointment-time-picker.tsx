@@ -1,5 +1,8 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import type { AppointmentResult } from './appointment-result';
+import { AppointmentSheet } from './appointment-sheet';
+import { calcMinDate, type DayChoice, toAppointmentResult } from './day-choice';
 
 export interface AppointmentTimePickerHandle {
   open(): void;
@@ -12,6 +15,39 @@ interface AppointmentTimePickerProps {
   onConfirm?: (result: AppointmentResult) => void;
 }
 
-export function AppointmentTimePicker(_props: AppointmentTimePickerProps) {
-  return null;
+const NOTHING_CHOSEN: DayChoice = { mode: 'point', start: '', end: '' };
+
+/** A sheet to pick a day or a range of days. */
+export function AppointmentTimePicker(props: AppointmentTimePickerProps) {
+  const { ref, title = '请选择时间', onConfirm } = props;
+  const modal = useRef<SmartModalHandle>(null);
+  const [choice, setChoice] = useState(NOTHING_CHOSEN);
+  const [minDate] = useState(calcMinDate);
+  const close = () => modal.current?.close();
+
+  useImperativeHandle(ref, () => ({
+    open() {
+      setChoice(NOTHING_CHOSEN);
+      modal.current?.open();
+    },
+    close,
+  }));
+
+  function confirm() {
+    onConfirm?.(toAppointmentResult(choice));
+    close();
+  }
+
+  return (
+    <SmartModal label={title} mode="bottom" ref={modal}>
+      <AppointmentSheet
+        choice={choice}
+        minDate={minDate}
+        onChange={setChoice}
+        onClose={close}
+        onConfirm={confirm}
+        title={title}
+      />
+    </SmartModal>
+  );
 }

@@ -1,9 +1,11 @@
-import type { Ref } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
+import { useCloseWithPage } from '@/ui/use-close-with-page';
+import { ContractView } from './contract-view';
+import { SigningView } from './signing-view';
 
-export interface SignatureModalHandle {
-  open(): void;
-  close(): void;
-}
+export type SignatureModalHandle = SmartModalHandle;
 
 interface SignatureModalProps {
   ref?: Ref<SignatureModalHandle>;
@@ -23,6 +25,51 @@ interface SignatureModalProps {
   onUploaded?: (key: string) => void;
 }
 
-export function SignatureModal(_props: SignatureModalProps) {
-  return null;
+/** The contract of an order, and the one place where a party signs it. */
+export function SignatureModal({
+  ref,
+  readOnly = false,
+  contractData,
+  initialSignature,
+  onUploaded,
+  ...parties
+}: SignatureModalProps) {
+  const modal = useRef<SmartModalHandle>(null);
+  const [signing, setSigning] = useState(false);
+  // Kept here and not in the views: an upload may end after they are closed.
+  const [ownSignature, setOwnSignature] = useState<string>();
+
+  const close = useCallback(() => modal.current?.close(), []);
+  useCloseWithPage(close);
+  useImperativeHandle(ref, () => ({
+    open() {
+      setOwnSignature(initialSignature);
+      setSigning(false);
+      modal.current?.open();
+    },
+    close,
+  }));
+
+  function sign(key: string) {
+    setOwnSignature(key);
+    setSigning(false);
+    onUploaded?.(key);
+  }
+
+  return (
+    <SmartModal label={readOnly ? '合同详情' : '合同签订'} mode="fullscreen" ref={modal}>
+      <StatusBar barStyle="dark-content" />
+      {signing ? (
+        <SigningView onClose={() => setSigning(false)} onUploaded={sign} />
+      ) : (
+        <ContractView
+          {...parties}
+          {...contractData}
+          onClose={close}
+          onSign={readOnly ? undefined : () => setSigning(true)}
+          userSignature={ownSignature}
+        />
+      )}
+    </SmartModal>
+  );
 }

@@ -8,3 +8,8 @@ export interface AddressSelection
   > {
   addressId: AddressRecord['id'];
 }
+
+export function toAddressSelection(record: AddressRecord): AddressSelection {
+  const { id, regionId, provinceName, cityName, districtName, address } = record;
+  return { addressId: id, regionId, provinceName, cityName, districtName, address };
+}

@@ -1,5 +1,67 @@
-import { ComingScreen } from '@/features/app-shell/coming-screen';
+import { useLocalSearchParams } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { goBack } from '@/core/navigation/go-back';
+import { rejectRouteResult, resolveRouteResult } from '@/core/navigation/route-result';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useCityLocator } from '@/services/location/use-city-locator';
+import { AppNavBar } from '@/ui/app-nav-bar';
+import { firstLevelTheme } from '@/ui/theme';
+import { RegionPicker } from './region-picker';
+import type { RegionSelection } from './region-selection';
 
+type RegionPickerParams = Partial<
+  Record<'resultId' | 'level' | 'province' | 'city' | 'district' | 'lng' | 'lat', string>
+>;
+
+/** Answers the page that opened it; one that an app link opened has nobody to answer. */
 export function RegionPickerPage() {
-  return <ComingScreen title="选择地区" />;
+  const params = useLocalSearchParams<RegionPickerParams>();
+  const { resultId = '' } = params;
+  const { city, currentLocation, lng, lat, reload } = useCityLocator();
+  const leaveOnce = useNavigationGuard();
+
+  const leave = (settle: () => void) =>
+    leaveOnce(() => {
+      settle();
+      goBack();
+    });
+
+  return (
+    <View style={styles.page}>
+      <AppNavBar
+        onBack={() => leave(() => rejectRouteResult(resultId, 'cancelled'))}
+        title="选择地区"
+      />
+      <RegionPicker
+        currentLocation={city}
+        level={toLevel(params)}
+        locationLat={lat}
+        locationLng={lng}
+        locationStatus={currentLocation}
+        onConfirm={(selection) => leave(() => resolveRouteResult(resultId, selection))}
+        onRelocate={reload}
+        value={toStartValue(params)}
+      />
+    </View>
+  );
 }
+
+const toLevel = ({ level }: RegionPickerParams) => (level === '2' ? 2 : 3);
+
+function toStartValue(params: RegionPickerParams): RegionSelection | null {
+  const { province, city = '', district = '', lng, lat } = params;
+  if (!province) return null;
+  const level = toLevel(params);
+  return {
+    level,
+    province,
+    city,
+    ...(level === 3 && { district }),
+    lng: Number(lng) || 0,
+    lat: Number(lat) || 0,
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: firstLevelTheme.surface },
+});

@@ -1,11 +1,21 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SectionLoading } from '@/ui/loading';
+import { PillButton } from '@/ui/pill-button';
+import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { LocationRow } from './location-row';
+import { RegionColumns } from './region-columns';
 import type { RegionSelection } from './region-selection';
+import { useRegionPicker } from './use-region-picker';
 
-interface RegionPickerProps {
+export interface RegionPickerProps {
   /** The place to preselect. */
   value?: RegionSelection | null;
   onConfirm: (selection: RegionSelection) => void;
   /** The located city; its row shows only with one. */
   currentLocation?: string;
+  /** Stands in that row in place of the city, and shows it without one, as while it is sought. */
+  locationStatus?: string;
   locationLng?: number;
   locationLat?: number;
   /** Locates the device anew with the shared locator, and completes when that is done. */
@@ -13,6 +23,73 @@ interface RegionPickerProps {
   level?: 2 | 3;
 }
 
-export function RegionPicker(_props: RegionPickerProps) {
-  return null;
+export function RegionPicker(props: RegionPickerProps) {
+  const { currentLocation, locationStatus = currentLocation, level = 3 } = props;
+  const { bottom } = useSafeAreaInsets();
+  const picker = useRegionPicker(props);
+  if (!picker.tree) return <SectionLoading loadingText="正在加载地区数据..." />;
+
+  const { names, confirming } = picker;
+  const blocked = confirming || names.length === 0;
+  return (
+    <View style={styles.picker}>
+      {locationStatus ? (
+        <LocationRow
+          onPress={locationStatus === currentLocation ? picker.takeLocation : undefined}
+          onRelocate={picker.relocate}
+          relocating={picker.relocating}
+          text={locationStatus}
+        />
+      ) : null}
+      <View style={styles.summary}>
+        <Text style={styles.label}>已选择</Text>
+        <Text numberOfLines={2} style={[styles.names, names.length === 0 && styles.hint]}>
+          {names.join(' / ') || '请选择省、市和区县'}
+        </Text>
+      </View>
+      <RegionColumns
+        choice={picker.choice}
+        level={level}
+        onPick={picker.pick}
+        reveal={picker.reveal}
+        tree={picker.tree}
+      />
+      <View style={[styles.footer, { paddingBottom: bottom + spacing.sm }]}>
+        <PillButton
+          disabled={blocked}
+          onPress={picker.confirm}
+          style={blocked && styles.blocked}
+          title={confirming ? '确认中...' : '确定'}
+        />
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  picker: { flex: 1, backgroundColor: firstLevelTheme.surface },
+  // High enough for two lines, or the columns would move under the finger.
+  summary: {
+    height: 48,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    alignItems: 'center',
+    paddingHorizontal: layout.pagePadding,
+  },
+  label: { color: firstLevelTheme.textSecondary, fontSize: typography.secondary },
+  names: {
+    flex: 1,
+    color: firstLevelTheme.text,
+    fontSize: typography.secondary,
+    fontWeight: '600',
+    lineHeight: 19,
+  },
+  hint: { color: firstLevelTheme.textTertiary, fontWeight: '400' },
+  footer: {
+    paddingTop: spacing.sm,
+    paddingHorizontal: layout.pagePadding,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: firstLevelTheme.border,
+  },
+  blocked: { opacity: 0.6 },
+});

@@ -1,0 +1,23 @@
+import { getErrorText } from '@/core/http';
+import { toast } from '@/core/toast';
+import { showAlert } from '@/platform/alert';
+import { cancelUserOrder } from '@/services/api/drone-order';
+
+/** Cancels the user's order once the user has said yes; only a cancelled order is done. */
+export function confirmCancelOrder(orderId: string, onDone?: () => void): void {
+  showAlert('取消订单', '确定要取消该订单吗？', [
+    { text: '暂不', style: 'cancel' },
+    { text: '确定取消', style: 'destructive', onPress: () => cancelOrder(orderId, onDone) },
+  ]);
+}
+
+async function cancelOrder(orderId: string, onDone?: () => void) {
+  try {
+    await cancelUserOrder({ orderId });
+  } catch (error) {
+    toast.error(getErrorText(error, '取消订单失败'));
+    return;
+  }
+  toast.success('订单已取消');
+  onDone?.();
+}

@@ -1,0 +1,54 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { StyleSheet, Text } from 'react-native';
+import { Icon, type IconProps } from '@/ui/icon';
+import { o } from '@/ui/order-tokens';
+import { layout, typography } from '@/ui/theme';
+import { CardTitle } from './card-title';
+import { DimmingButton } from './dimming-button';
+
+interface LinkRowProps {
+  title: string;
+  /** How the thing behind the row stands. */
+  state: string;
+  stateColor?: string;
+  icon?: IconProps['icon'];
+  /** What screen readers say in place of the texts. */
+  label?: string;
+  onPress: () => void;
+}
+
+/** A card of one line that opens something. */
+export function LinkRow({ title, state, stateColor, icon, label, onPress }: LinkRowProps) {
+  return (
+    <DimmingButton label={label} onPress={onPress} style={styles.row}>
+      {icon && <Icon color={o.text} icon={icon} size={20} />}
+      <CardTitle text={title} />
+      <Text numberOfLines={1} style={[styles.state, stateColor && { color: stateColor }]}>
+        {state}
+      </Text>
+      <Icon color={o.textSecondary} icon={ChevronRight} size={18} />
+    </DimmingButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: layout.minTouchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: layout.cardPadding,
+    paddingVertical: 14,
+    borderWidth: 1,
+    borderColor: o.border,
+    borderRadius: o.cardRadius,
+    backgroundColor: o.cardBg,
+  },
+  state: {
+    flex: 1,
+    color: o.textSecondary,
+    fontSize: typography.secondary,
+    lineHeight: 20,
+    textAlign: 'right',
+  },
+});

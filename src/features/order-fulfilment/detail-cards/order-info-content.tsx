@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { toast } from '@/core/toast';
+import { formatDateTime } from '@/features/order-fulfilment/order-formatters';
+import { setClipboardContent } from '@/features/web-links/clipboard';
+import type { DroneOrderDetail } from '@/services/api/drone-order';
+import { o } from '@/ui/order-tokens';
+import { radii, typography } from '@/ui/theme';
+import { DimmingButton } from './dimming-button';
+
+interface OrderInfoContentProps {
+  detail: DroneOrderDetail;
+  showAcceptTime: boolean;
+}
+
+export function OrderInfoContent({ detail, showAcceptTime }: OrderInfoContentProps) {
+  const { orderId = '', createdAt, acceptAt } = detail;
+
+  async function copyOrderId() {
+    if (orderId && (await setClipboardContent(orderId))) toast.success('订单号已复制');
+  }
+
+  return (
+    <View style={styles.lines}>
+      <View style={styles.line}>
+        <Text style={styles.label}>订单号：</Text>
+        <Text numberOfLines={1} style={styles.value}>
+          {orderId}
+        </Text>
+        <DimmingButton hitSlop={12} label="复制订单号" onPress={copyOrderId} style={styles.copy}>
+          <Text style={styles.copyLabel}>复制</Text>
+        </DimmingButton>
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.label}>下单时间：</Text>
+        <Text style={styles.value}>{formatDateTime(createdAt)}</Text>
+      </View>
+      {showAcceptTime && (
+        <View style={styles.line}>
+          <Text style={styles.label}>接单时间：</Text>
+          <Text style={styles.value}>{acceptAt ? formatDateTime(acceptAt) : '-'}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { gap: 6 },
+  line: { minHeight: 24, flexDirection: 'row', alignItems: 'center' },
+  label: { width: 76, color: o.textSecondary, fontSize: typography.secondary },
+  value: { flex: 1, color: o.text, fontSize: typography.secondary, fontVariant: ['tabular-nums'] },
+  copy: {
+    marginLeft: 8,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderWidth: 1,
+    borderColor: o.borderStrong,
+    borderRadius: radii.xs,
+  },
+  copyLabel: { color: o.text, fontSize: typography.caption, lineHeight: 18 },
+});

@@ -1,0 +1,53 @@
+import Activity from 'lucide-react-native/icons/activity';
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, Text, View } from 'react-native';
+import type { OrderStatusConfig } from '@/features/order-fulfilment/order-status';
+import { Icon } from '@/ui/icon';
+import { o } from '@/ui/order-tokens';
+import { typography } from '@/ui/theme';
+
+const BADGE_ICONS = { ribbon: Activity, done: Check, cancelled: X } as const;
+
+export function OrderStatusSummary({ config }: { config: OrderStatusConfig }) {
+  const { label, hint, color, badgeVariant } = config;
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.status}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Text role="heading" style={styles.label}>
+            {label}
+          </Text>
+        </View>
+        {hint ? (
+          <Text numberOfLines={1} style={styles.hint}>
+            {hint}
+          </Text>
+        ) : null}
+      </View>
+      <View style={[styles.badge, { backgroundColor: color + FAINT }]}>
+        <Icon color={color} icon={BADGE_ICONS[badgeVariant]} strokeWidth={2} />
+      </View>
+    </View>
+  );
+}
+
+/** How much shines through, as the last two digits of a colour. */
+const FAINT = '1A';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  label: { color: o.text, fontSize: typography.display, lineHeight: 28, fontWeight: '700' },
+  hint: { color: o.textSecondary, fontSize: typography.secondary, lineHeight: 20 },
+});

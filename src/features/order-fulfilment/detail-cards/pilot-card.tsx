@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { OrderPartyInfo } from '@/services/api/drone-order';
+import { resolveImageUrl } from '@/ui/image-url';
+import { orderImages } from '@/ui/images';
+import { o } from '@/ui/order-tokens';
+import { Picture } from '@/ui/picture';
+import { typography } from '@/ui/theme';
+import { ContactButtons } from './contact-buttons';
+import { PilotStarRating } from './pilot-star-rating';
+
+export function PilotCard({ pilot }: { pilot: OrderPartyInfo }) {
+  const { userId, userID, nickname, avatarUrl, averageRating, loginPhone } = pilot;
+  return (
+    <View style={styles.row}>
+      <Picture
+        contentFit="cover"
+        source={resolveImageUrl(avatarUrl) || orderImages.serviceThumb}
+        style={styles.avatar}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {nickname || '飞手'}
+        </Text>
+        <PilotStarRating rating={averageRating} />
+      </View>
+      <ContactButtons phone={loginPhone} userId={userId ?? userID} who="飞手" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  avatar: { width: 44, height: 44, borderRadius: 22, backgroundColor: o.placeholder },
+  texts: { flex: 1, gap: 4 },
+  name: { color: o.text, fontSize: typography.title, lineHeight: 22, fontWeight: '600' },
+});

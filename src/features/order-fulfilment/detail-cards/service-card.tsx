@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  formatAmountYuan,
+  formatCustomSpecs,
+  getServiceTitle,
+} from '@/features/order-fulfilment/order-formatters';
+import type { DroneOrderDetail } from '@/services/api/drone-order';
+import { resolveImageUrl } from '@/ui/image-url';
+import { orderImages } from '@/ui/images';
+import { o } from '@/ui/order-tokens';
+import { Picture } from '@/ui/picture';
+import { typography } from '@/ui/theme';
+import { SectionCard } from './section-card';
+
+interface ServiceCardProps {
+  detail: DroneOrderDetail;
+  showPrice: boolean;
+}
+
+/** What was ordered, and how much of it. */
+export function ServiceCard({ detail, showPrice }: ServiceCardProps) {
+  const { primary, meta } = formatCustomSpecs(detail.customSpecsSnap);
+  return (
+    <SectionCard style={styles.card}>
+      <Picture
+        contentFit="cover"
+        source={resolveImageUrl(detail.iconUrl) || orderImages.serviceThumb}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text style={styles.caption}>服务项目</Text>
+        <View style={styles.head}>
+          <Text numberOfLines={3} style={styles.title}>
+            {getServiceTitle(detail)}
+          </Text>
+          {showPrice && <Text style={styles.price}>{formatAmountYuan(detail.amount)}</Text>}
+        </View>
+        {primary ? <Text style={styles.primary}>{primary}</Text> : null}
+        {meta ? <Text style={styles.meta}>{meta}</Text> : null}
+      </View>
+    </SectionCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12 },
+  picture: { width: 84, height: 84, borderRadius: 10, backgroundColor: o.placeholder },
+  texts: { flex: 1, gap: 2 },
+  caption: { color: o.textSecondary, fontSize: typography.footnote, lineHeight: 18 },
+  head: { flexDirection: 'row', gap: 12 },
+  title: {
+    flex: 1,
+    color: o.text,
+    fontSize: typography.title,
+    lineHeight: 22,
+    fontWeight: '600',
+  },
+  price: { color: o.text, fontSize: typography.title, lineHeight: 22, fontWeight: '700' },
+  primary: { marginTop: 2, color: o.text, fontSize: typography.secondary, lineHeight: 20 },
+  meta: { color: o.textSecondary, fontSize: typography.caption, lineHeight: 18 },
+});

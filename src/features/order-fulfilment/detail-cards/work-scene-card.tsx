@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { o } from '@/ui/order-tokens';
+import { radii, typography } from '@/ui/theme';
+import { CardTitle } from './card-title';
+import { PhotoRow } from './photo-row';
+import { SectionCard } from './section-card';
+
+interface WorkSceneCardProps {
+  images: readonly string[];
+  maxCount?: number;
+  showWhenEmpty?: boolean;
+}
+
+export function WorkSceneCard({ images, maxCount = 9, showWhenEmpty = false }: WorkSceneCardProps) {
+  if (images.length === 0 && !showWhenEmpty) return null;
+  return (
+    <SectionCard style={styles.card}>
+      <View style={styles.head}>
+        <CardTitle text="作业场景图" />
+        <Text style={styles.count}>{`${images.length}/${maxCount}`}</Text>
+      </View>
+      <PhotoRow placeholderCount={Math.min(Math.max(maxCount, 1), 3)} urls={images} />
+    </SectionCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  count: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    borderRadius: radii.xs,
+    backgroundColor: o.surfaceMuted,
+    color: o.textSecondary,
+    fontSize: typography.caption,
+    lineHeight: 22,
+    fontVariant: ['tabular-nums'],
+  },
+});

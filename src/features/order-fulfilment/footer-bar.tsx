@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { o } from '@/ui/order-tokens';
+import { typography } from '@/ui/theme';
+import { DimmingButton } from './detail-cards/dimming-button';
+
+export interface FooterAction {
+  /** Also tells the buttons of one bar apart. */
+  label: string;
+  variant: 'outline' | 'solid';
+  onPress: () => void;
+}
+
+interface FooterBarProps {
+  actions: FooterAction[];
+  /** The safe area below the bar. */
+  bottomInset: number;
+}
+
+/** What can be done with an order, at the lower edge of its page. Without actions there is no bar. */
+export function FooterBar({ actions, bottomInset }: FooterBarProps) {
+  if (actions.length === 0) return null;
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(bottomInset, LEAST_BOTTOM) }]}>
+      {actions.map(({ label, variant, onPress }) => (
+        <DimmingButton key={label} onPress={onPress} style={[styles.button, styles[variant]]}>
+          <Text style={[styles.label, variant === 'solid' && styles.solidLabel]}>{label}</Text>
+        </DimmingButton>
+      ))}
+    </View>
+  );
+}
+
+const LEAST_BOTTOM = 8;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    gap: 10,
+    paddingTop: 12,
+    paddingHorizontal: o.pagePadding,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: o.border,
+    backgroundColor: o.cardBg,
+  },
+  button: {
+    flex: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  outline: { borderColor: o.borderStrong },
+  solid: { borderColor: o.control, backgroundColor: o.control },
+  label: { color: o.text, fontSize: typography.title, fontWeight: '600' },
+  solidLabel: { color: o.controlText },
+});

@@ -1,0 +1,63 @@
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppHeight, useAppWidth } from '@/platform/app-frame';
+import { IconButton } from '@/ui/icon-button';
+import { layout, lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { SignaturePad } from './signature-pad';
+
+interface SigningViewProps {
+  onClose: () => void;
+  onUploaded: (key: string) => void;
+}
+
+/** For a phone that is held sideways, while the app itself stays upright. */
+export function SigningView({ onClose, onUploaded }: SigningViewProps) {
+  const width = useAppHeight();
+  const height = useAppWidth();
+  const insets = useSafeAreaInsets();
+  // The box's left end is the top of the phone.
+  const ends = {
+    paddingLeft: Math.max(insets.top, spacing.md),
+    paddingRight: Math.max(insets.bottom, spacing.md),
+  };
+  return (
+    <View style={styles.backdrop}>
+      <View style={[styles.box, ends, { width, height }]}>
+        <View style={styles.header}>
+          <Text role="heading" style={styles.title}>
+            请在下方签署您的姓名
+          </Text>
+          <IconButton
+            color={lightTheme.text}
+            hitSlop={8}
+            icon={X}
+            label="关闭"
+            onPress={onClose}
+            style={styles.close}
+          />
+        </View>
+        <SignaturePad onUploaded={onUploaded} showTitle={false} title="" useSafeArea={false} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: palette.gray100,
+  },
+  box: { flexShrink: 0, transform: [{ rotate: '90deg' }] },
+  header: { minHeight: layout.headerHeight, justifyContent: 'center' },
+  title: {
+    color: lightTheme.text,
+    fontSize: typography.title,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+  close: { position: 'absolute', right: 0 },
+});

@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detail-refresh-scroll-view';
+import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
+import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
+import {
+  SignatureModal,
+  type SignatureModalHandle,
+} from '@/features/order-fulfilment/signature/signature-modal';
+import type { DroneOrderDetail } from '@/services/api/drone-order';
+import { useOrderPageInsets } from '@/ui/order-page-insets';
+import { o } from '@/ui/order-tokens';
+import { OrderFooter } from './order-footer';
+import { OrderSections } from './order-sections';
+
+interface OrderContentProps {
+  detail: DroneOrderDetail;
+  /** Completes with `false` when it fails. */
+  refreshDetail: () => Promise<boolean>;
+}
+
+export function OrderContent({ detail, refreshDetail }: OrderContentProps) {
+  const contract = useRef<SignatureModalHandle>(null);
+  const { bottom, safeBottom } = useOrderPageInsets(FOOTER_SPACE);
+  const { orderId } = detail;
+
+  return (
+    <>
+      <OrderDetailRefreshScrollView
+        contentContainerStyle={[styles.cards, { paddingBottom: bottom }]}
+        onRefresh={refreshDetail}
+        showsVerticalScrollIndicator={false}
+      >
+        <OrderSections detail={detail} onOpenContract={() => contract.current?.open()} />
+      </OrderDetailRefreshScrollView>
+      <OrderFooter
+        bottomInset={safeBottom}
+        onCancelOrder={() => orderId && confirmCancelOrder(orderId, refreshDetail)}
+        uiStatus={normalizeOrderStatus(detail.status)}
+      />
+      <SignatureModal
+        contractData={{ serviceName: detail.itemName, address: detail.address }}
+        hirerSignature={detail.pilotSignature || undefined}
+        initialSignature={detail.hirerSignature || undefined}
+        partyACardNo={detail.userCardNo}
+        partyAName={detail.userName}
+        partyBCardNo={detail.pilotCardNo}
+        partyBName={detail.pilotName}
+        readOnly
+        ref={contract}
+        role="user"
+      />
+    </>
+  );
+}
+
+/** Lets the last card scroll clear of the footer. */
+const FOOTER_SPACE = 100;
+
+const styles = StyleSheet.create({
+  cards: { gap: o.cardGap, paddingTop: 12, paddingHorizontal: o.pagePadding },
+});

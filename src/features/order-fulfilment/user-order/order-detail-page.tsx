@@ -1,0 +1,46 @@
+import { useLocalSearchParams } from 'expo-router';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { emptyImages } from '@/ui/images';
+import { OrderPageShell } from '@/ui/order-page-shell';
+import { o } from '@/ui/order-tokens';
+import { Picture } from '@/ui/picture';
+import { spacing, typography } from '@/ui/theme';
+import { OrderContent } from './order-content';
+import { useUserOrderDetail } from './use-user-order-detail';
+
+/** An order as its user sees it. */
+export function OrderDetailPage() {
+  const params = useLocalSearchParams<{ orderId?: string | string[] }>();
+  // A parameter that is there twice comes as a list.
+  const [orderId] = [params.orderId].flat();
+  const { detail, loading, error, refreshDetail } = useUserOrderDetail({ orderId });
+
+  return (
+    <OrderPageShell title="订单详情">
+      {loading ? (
+        <View style={styles.centred}>
+          <ActivityIndicator aria-label="加载中" color={o.accent} size="large" />
+        </View>
+      ) : error ? (
+        <View style={styles.centred}>
+          <Picture contentFit="contain" source={emptyImages.general} style={styles.picture} />
+          <Text style={styles.error}>{error}</Text>
+        </View>
+      ) : (
+        detail && <OrderContent detail={detail} refreshDetail={refreshDetail} />
+      )}
+    </OrderPageShell>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    padding: spacing.lg,
+  },
+  picture: { width: 200, height: 150 },
+  error: { color: o.textSecondary, fontSize: typography.body, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,10 @@
+import { FooterBar } from '@/features/order-fulfilment/footer-bar';
+import { type FooterButtonOptions, getFooterButtons } from './footer-buttons';
+
+interface OrderFooterProps extends FooterButtonOptions {
+  bottomInset: number;
+}
+
+export function OrderFooter({ bottomInset, ...options }: OrderFooterProps) {
+  return <FooterBar actions={getFooterButtons(options)} bottomInset={bottomInset} />;
+}

@@ -1,0 +1,87 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import LocateFixed from 'lucide-react-native/icons/locate-fixed';
+import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
+import type { AddressRecord } from '@/services/api/address';
+import { Button } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { o } from '@/ui/order-tokens';
+import { layout, radii, spacing, typography } from '@/ui/theme';
+import { getRegionText } from './region-text';
+import { RequiredField } from './required-field';
+
+interface AddressFieldsProps {
+  form: AddressRecord;
+  locating: boolean;
+  onChange: (changes: Partial<AddressRecord>) => void;
+  onLocate: () => void;
+  onPressRegion: () => void;
+}
+
+export function AddressFields(props: AddressFieldsProps) {
+  const { form, locating, onChange, onLocate, onPressRegion } = props;
+  const region = getRegionText(form);
+  return (
+    <>
+      <RequiredField label="手机号码">
+        <TextInput
+          aria-label="手机号码"
+          autoComplete="tel"
+          inputMode="tel"
+          onChangeText={(phone) => onChange({ phone })}
+          placeholder="请输入手机号码"
+          placeholderTextColor={o.textTertiary}
+          style={styles.box}
+          value={form.phone}
+        />
+      </RequiredField>
+      <RequiredField label="选择地区">
+        <Pressable
+          aria-label={`选择地区，${region || '请选择'}`}
+          onPress={onPressRegion}
+          role="button"
+          style={({ pressed }) => [styles.box, styles.row, pressed && styles.pressed]}
+        >
+          <Text style={[styles.region, !region && styles.placeholder]}>{region || '请选择'}</Text>
+          <Icon color={o.textTertiary} icon={ChevronRight} size={20} />
+        </Pressable>
+      </RequiredField>
+      <RequiredField label="作业地址">
+        <TextInput
+          aria-label="作业地址"
+          maxLength={200}
+          multiline
+          onChangeText={(address) => onChange({ address })}
+          placeholder="请输入详细地址"
+          placeholderTextColor={o.textTertiary}
+          style={[styles.box, styles.lines]}
+          value={form.address}
+        />
+        <Button
+          busy={locating}
+          color={o.surfaceMuted}
+          icon={LocateFixed}
+          onPress={onLocate}
+          title="获取当前位置"
+          titleColor={o.text}
+        />
+      </RequiredField>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: layout.minTouchTarget,
+    paddingHorizontal: spacing.sm,
+    borderColor: o.borderStrong,
+    borderRadius: radii.sm,
+    borderWidth: 1,
+    color: o.text,
+    fontSize: typography.title,
+  },
+  lines: { height: 104, paddingVertical: spacing.sm, lineHeight: 22, textAlignVertical: 'top' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  pressed: { opacity: 0.7 },
+  region: { flex: 1, color: o.text, fontSize: typography.title },
+  placeholder: { color: o.textTertiary },
+});

@@ -1,0 +1,86 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { AddressRecord } from '@/services/api/address';
+import { Button } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { MallNavBar } from '@/ui/mall-nav-bar';
+import { o } from '@/ui/order-tokens';
+import { radii, spacing, typography } from '@/ui/theme';
+import { AddressCard } from './address-card';
+import { BottomBar } from './bottom-bar';
+
+interface AddressListProps {
+  addressList: AddressRecord[];
+  onBack: () => void;
+  /** Without an address for a new one. */
+  onEdit: (address?: AddressRecord) => void;
+  onDelete: (id: AddressRecord['id']) => void;
+  /** Lets one address be chosen and confirmed. */
+  selectable?: boolean;
+  onSelect: (address: AddressRecord) => void;
+}
+
+export function AddressList(props: AddressListProps) {
+  const { addressList, onBack, onEdit, onDelete, selectable = false, onSelect } = props;
+  const [selectedId, setSelectedId] = useState<AddressRecord['id']>();
+  const hasSelection = selectedId !== undefined;
+
+  function confirm() {
+    const selected = addressList.find(({ id }) => id === selectedId);
+    if (selected) onSelect(selected);
+  }
+
+  return (
+    <>
+      <MallNavBar onBack={onBack} title="地址管理" />
+      {addressList.length === 0 ? (
+        <View style={styles.empty}>
+          <Icon color={o.textTertiary} icon={MapPin} size={44} strokeWidth={1.25} />
+          <Text style={styles.emptyText}>暂无地址</Text>
+        </View>
+      ) : (
+        <ScrollView contentContainerStyle={styles.cards} style={styles.area}>
+          {addressList.map((address) => {
+            const selected = address.id === selectedId;
+            return (
+              <AddressCard
+                address={address}
+                key={address.id}
+                onDelete={() => onDelete(address.id)}
+                onEdit={() => onEdit(address)}
+                onPress={
+                  selectable ? () => setSelectedId(selected ? undefined : address.id) : undefined
+                }
+                selected={selected}
+              />
+            );
+          })}
+        </ScrollView>
+      )}
+      <BottomBar>
+        {hasSelection && (
+          <Button color={o.control} onPress={confirm} style={styles.button} title="确认选择地址" />
+        )}
+        <Button
+          color={hasSelection ? o.cardBg : o.control}
+          icon={Plus}
+          onPress={() => onEdit()}
+          style={[styles.button, hasSelection && styles.outlined]}
+          title="新增地址"
+          titleColor={hasSelection ? o.control : o.controlText}
+        />
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  cards: { gap: o.cardGap, padding: o.pagePadding },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
+  emptyText: { color: o.textTertiary, fontSize: typography.secondary },
+  button: { borderRadius: radii.pill },
+  outlined: { borderWidth: 1, borderColor: o.control },
+});

@@ -1,0 +1,212 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { router, useLocalSearchParams } from 'expo-router';
+import type { ComponentProps } from 'react';
+import { createRouteResult } from '@/core/navigation/route-result';
+import { toast } from '@/core/toast';
+import type { RegionPicker } from '@/features/profile/region-picker/region-picker';
+import { showAlert } from '@/platform/alert';
+import {
+  type AddressRecord,
+  deleteAddress,
+  fetchAddressList,
+  saveAddress,
+  updateAddress,
+} from '@/services/api/address';
+import { CityLocator } from '@/services/location/city-locator';
+import { CityService } from '@/services/location/city-service';
+import { type LocateResult, NOWHERE } from '@/services/location/locator-state';
+import { holdNextCall } from '@/test/hold-next-call';
+import { SafeArea } from '@/test/safe-area';
+import { AddressManageIndex } from './address-manage-index';
+
+jest.mock('expo-router', () => ({
+  router: { canGoBack: () => true, back: jest.fn() },
+  useIsFocused: () => true,
+  useLocalSearchParams: jest.fn(),
+  usePathname: () => '/',
+}));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/services/api/address');
+
+const mockPicker = {} as { props: ComponentProps<typeof RegionPicker> };
+jest.mock('@/features/profile/region-picker/region-picker', () => ({
+  RegionPicker(props: typeof mockPicker.props) {
+    mockPicker.props = props;
+    return null;
+  },
+}));
+
+const FARM: AddressRecord = {
+  id: '9007199254740993',
+  phone: '13800000001',
+  regionId: 1031,
+  provinceName: '安徽省',
+  cityName: '合肥市',
+  districtName: '长丰县',
+  address: '岗集镇金岗村晒谷场',
+  lat: 31.9583,
+  lon: 117.1836,
+};
+const STORE = { ...FARM, id: 7, districtName: '', address: '农资仓库' };
+
+const told = jest.fn();
+const reload = jest.spyOn(CityLocator, 'reload');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(toast, 'success').mockImplementation(told);
+  jest.spyOn(toast, 'error').mockImplementation(told);
+  jest.mocked(fetchAddressList).mockResolvedValue([FARM, STORE]);
+});
+
+const settle = () => act(async () => {});
+async function openBook(resultId?: string) {
+  jest.mocked(useLocalSearchParams).mockReturnValue(resultId ? { resultId } : {});
+  const { unmount } = render(<AddressManageIndex />, { wrapper: SafeArea });
+  await settle();
+  return unmount;
+}
+const press = (name: string | RegExp, place = 0) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('button', { name })[place]));
+const choose = (name: RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+test('answers the page that waits for an address', async () => {
+  const { id, completion } = createRouteResult();
+  await openBook(id);
+  expect(isShown('确认选择地址')).toBe(false);
+  choose(/仓库/);
+  choose(/仓库/);
+  expect(isShown('确认选择地址')).toBe(false);
+  choose(/仓库/);
+  choose(/晒谷场/);
+  await press('确认选择地址');
+  const { id: addressId, phone, lat, lon, ...place } = FARM;
+  expect(await completion).toEqual({ addressId, ...place });
+  expect(router.back).toHaveBeenCalledTimes(1);
+});
+
+test('its back button says that nothing was chosen', async () => {
+  const { id, completion } = createRouteResult();
+  await openBook(id);
+  const outcome = completion.catch((reason) => reason);
+  await press('返回');
+  expect(await outcome).toBe('用户取消选择');
+  expect(router.back).toHaveBeenCalledTimes(1);
+});
+
+test('deletes a card once, and keeps it when that fails', async () => {
+  await openBook();
+  expect(screen.queryByRole('radio')).toBeNull();
+  const finish = holdNextCall(jest.mocked(deleteAddress));
+  await press('删除地址');
+  await press('删除地址');
+  expect(jest.mocked(deleteAddress).mock.calls).toEqual([[{ id: FARM.id }]]);
+  finish(Promise.reject(new Error('断网')));
+  await settle();
+  expect(told.mock.calls).toEqual([['删除失败']]);
+  expect(isShown(FARM.address)).toBe(true);
+
+  await press('删除地址');
+  expect(told).toHaveBeenLastCalledWith('已删除');
+  expect(isShown(FARM.address)).toBe(false);
+  expect(isShown(STORE.address)).toBe(true);
+});
+
+test.each([
+  ['  ', '农资仓库', '请输入手机号码'],
+  ['12800000001', '农资仓库', '请输入正确的11位手机号'],
+  ['138000000012', '农资仓库', '请输入正确的11位手机号'],
+  ['13800000001', '农资仓库', '请选择或获取地区'],
+])('the phone "%s" and the address "%s" are refused: %s', async (phone, address, message) => {
+  await openBook();
+  await press('新增地址');
+  type('手机号码', phone);
+  type('作业地址', address);
+  await press('保 存');
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['提示', message]]);
+  expect(saveAddress).not.toHaveBeenCalled();
+});
+
+test('a failed save keeps the input, and the next one sends it once', async () => {
+  await openBook();
+  await press('编辑地址');
+  type('手机号码', ' 13900000002 ');
+  type('作业地址', ' ');
+  await press('保 存');
+  expect(showAlert).toHaveBeenLastCalledWith('提示', '请输入详细地址');
+  type('作业地址', '晒谷场东门 ');
+  jest.mocked(updateAddress).mockRejectedValueOnce(new Error('断网'));
+  await press('保 存');
+  expect(told.mock.calls).toEqual([['保存失败']]);
+
+  const saveButton = screen.getByRole('button', { name: '保 存' });
+  await act(async () => {
+    saveButton.click();
+    saveButton.click();
+  });
+  const { id, regionId, lat, lon } = FARM;
+  const sent = { id, phone: '13900000002', regionId, address: '晒谷场东门', lat, lon };
+  expect(jest.mocked(updateAddress).mock.calls).toEqual([[sent], [sent]]);
+  expect(told).toHaveBeenLastCalledWith('保存成功');
+  expect(fetchAddressList).toHaveBeenCalledTimes(2);
+  expect(isShown('地址管理')).toBe(true);
+});
+
+test('a save that ends late leaves the form alone that was opened since', async () => {
+  await openBook();
+  const finish = holdNextCall(jest.mocked(updateAddress));
+  await press('编辑地址');
+  await press('保 存');
+  await press('返回');
+  await press('新增地址');
+  type('作业地址', '新仓库');
+  finish();
+  await settle();
+  expect(told).toHaveBeenLastCalledWith('保存成功');
+  expect(screen.getByLabelText<HTMLInputElement>('作业地址').value).toBe('新仓库');
+});
+
+test('fills in the place of the device, then one of the region table', async () => {
+  await CityService.init();
+  await openBook();
+  await press('新增地址');
+  type('手机号码', '13800000001');
+  type('作业地址', '仓库');
+  const place = { ...NOWHERE, province: '安徽省', city: '巢湖市', lng: 117.87, lat: 31.6 };
+  reload.mockResolvedValueOnce(place);
+  await press('获取当前位置');
+  expect(isShown('安徽省 合肥市 巢湖市')).toBe(true);
+  expect(screen.getByLabelText<HTMLInputElement>('作业地址').value).toBe('仓库');
+
+  await press(/^选择地区/);
+  expect(mockPicker.props).toMatchObject({
+    currentLocation: '巢湖市',
+    locationLng: 117.87,
+    value: { level: 3, city: '合肥市', district: '巢湖市', lng: 117.87, lat: 31.6 },
+  });
+  const dongguan = { province: '广东省', city: '东莞市', regionId: 5, lng: 113.7, lat: 23 };
+  act(() => mockPicker.props.onConfirm({ level: 2, ...dongguan }));
+  expect(isShown('广东省 东莞市')).toBe(true);
+  await press('保 存');
+  expect(jest.mocked(saveAddress).mock.calls).toEqual([
+    [{ phone: '13800000001', regionId: 5, address: '仓库', lon: 113.7, lat: 23 }],
+  ]);
+});
+
+test('a failed search says so, unless the form is closed by then', async () => {
+  await openBook();
+  await press('新增地址');
+  reload.mockResolvedValueOnce({ ...NOWHERE, error: '位置权限被拒绝' });
+  await press('获取当前位置');
+  expect(showAlert).toHaveBeenLastCalledWith('获取位置失败', '位置权限被拒绝');
+
+  const finish = holdNextCall<LocateResult>(reload);
+  await press('获取当前位置');
+  await press('返回');
+  finish({ ...NOWHERE, error: '定位请求超时' });
+  await settle();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { o } from '@/ui/order-tokens';
+import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+
+interface RequiredFieldProps {
+  label: string;
+  children: ReactNode;
+}
+
+export function RequiredField({ label, children }: RequiredFieldProps) {
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>
+        <Text style={styles.mark}>* </Text>
+        {label}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: spacing.xs },
+  label: { color: o.text, fontSize: typography.secondary, fontWeight: '600' },
+  mark: { color: firstLevelTheme.danger },
+});

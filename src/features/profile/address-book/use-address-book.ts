@@ -1,0 +1,65 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { toast } from '@/core/toast';
+import { AnalyticsEvent, trackEventData } from '@/services/analytics';
+import {
+  type AddressRecord,
+  deleteAddress,
+  fetchAddressList,
+  saveAddress,
+  updateAddress,
+} from '@/services/api/address';
+
+/** The account's addresses as the server has them. Each outcome of a change is told by a toast. */
+export function useAddressBook() {
+  const [addressList, setAddressList] = useState<AddressRecord[]>([]);
+  const [loading, setLoading] = useState(true);
+  /** Those whose deletion is on its way or done. */
+  const deletedIds = useRef(new Set<AddressRecord['id']>());
+
+  const load = useCallback(async () => {
+    try {
+      setAddressList(await fetchAddressList());
+    } catch {
+      toast.error('加载失败', '无法获取地址列表');
+    }
+  }, []);
+
+  useEffect(() => {
+    load().then(() => setLoading(false));
+  }, [load]);
+
+  /** Tells whether it was saved; the list then is the server's new one. */
+  async function save({ id, phone, regionId, address, lat, lon }: AddressRecord): Promise<boolean> {
+    const data = { phone, regionId: Number(regionId), address, lat, lon };
+    report(id ? String(id) : 'temp', id ? 'edit' : 'add');
+    try {
+      await (id ? updateAddress({ id, ...data }) : saveAddress(data));
+    } catch {
+      toast.error('保存失败');
+      return false;
+    }
+    toast.success('保存成功');
+    await load();
+    return true;
+  }
+
+  async function remove(id: AddressRecord['id']) {
+    if (deletedIds.current.has(id)) return;
+    deletedIds.current.add(id);
+    report(String(id), 'delete');
+    try {
+      await deleteAddress({ id });
+      setAddressList((list) => list.filter((address) => address.id !== id));
+      toast.success('已删除');
+    } catch {
+      deletedIds.current.delete(id);
+      toast.error('删除失败');
+    }
+  }
+
+  return { addressList, loading, save, remove };
+}
+
+function report(address_id: string, action: 'add' | 'edit' | 'delete') {
+  trackEventData(AnalyticsEvent.MyAddressManagerInteraction, { address_id, action });
+}

@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { router } from 'expo-router';
+import { toRouteParams } from '@/core/navigation/route-params';
+import { createRouteResult } from '@/core/navigation/route-result';
+import { useCityLocator } from '@/services/location/use-city-locator';
+import { openRoutes } from '@/test/open-routes';
+import { RegionPickerPage } from './region-picker-page';
+
+jest.mock('@/services/location/use-city-locator');
+
+const START = { province: '北京市', city: '北京市', lng: '116.4', lat: '39.9' };
+
+const press = (name: string) =>
+  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
+
+async function open(params: Record<string, string>) {
+  const locator = { city: '', currentLocation: '未定位', lng: 0, lat: 0 };
+  jest.mocked(useCityLocator).mockReturnValue(locator as never);
+  openRoutes('/', { './index.tsx': () => null, './region-picker.tsx': RegionPickerPage });
+  await act(async () => router.push({ pathname: '/region-picker', params: toRouteParams(params) }));
+}
+
+test.each([
+  ['确定', { level: 2, province: '北京市', city: '北京市', regionId: 1, lng: 116.4, lat: 39.9 }],
+  ['返回', 'cancelled'],
+])('closed by %s it settles the result of its opener', async (button, expected) => {
+  const { id, completion } = createRouteResult();
+  const outcome = completion.catch((reason) => reason);
+  await open({ resultId: id, level: '2', ...START });
+  await press(button);
+  expect(await outcome).toEqual(expected);
+  expect(screen.queryByRole('button', { name: '确定' })).toBeNull();
+});
+
+test('without a located city the row offers only another search', async () => {
+  await open({});
+  expect(screen.getByRole('button', { name: /未定位/ })).toHaveProperty('disabled', true);
+  expect(screen.getByRole('button', { name: '确定' })).toHaveProperty('disabled', true);
+  expect(screen.getByRole('button', { name: '重新定位' })).toHaveProperty('disabled', false);
+});

@@ -1,0 +1,150 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { geocode, type ReverseGeocodeResult, reverseGeocode } from '@/services/api/map';
+import { CityLocator } from '@/services/location/city-locator';
+import { CityService } from '@/services/location/city-service';
+import { NOWHERE } from '@/services/location/locator-state';
+import { holdNextCall } from '@/test/hold-next-call';
+import { SafeArea } from '@/test/safe-area';
+import { RegionPicker, type RegionPickerProps } from './region-picker';
+import type { RegionSelection } from './region-selection';
+
+jest.mock('@/services/api/map');
+
+const START: RegionSelection = {
+  level: 3,
+  province: '北京市',
+  city: '北京市',
+  district: '东城区',
+  lng: 116.4,
+  lat: 39.9,
+};
+const HEFEI = { currentLocation: '合肥市', locationLng: 117.22, locationLat: 31.82 };
+const SEOUL = { currentLocation: '首尔市', locationLng: 127, locationLat: 37.5 };
+
+const onConfirm = jest.fn();
+const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)));
+// Looking whether each of a hundred rows is hidden would take seconds.
+const getChosen = () =>
+  screen.queryAllByRole('radio', { checked: true, hidden: true }).map((row) => row.textContent);
+
+/** What the locator holds, and what the map answers from now on. */
+function locate(place: Partial<ReverseGeocodeResult> & { error?: string }) {
+  const state = { ...NOWHERE, ...place, loading: false };
+  jest.spyOn(CityLocator, 'getState').mockReturnValue(state);
+  jest.mocked(reverseGeocode).mockResolvedValue(state);
+}
+
+async function open(props: Partial<RegionPickerProps>) {
+  const draw = (changes?: typeof props) => (
+    <RegionPicker onConfirm={onConfirm} {...props} {...changes} />
+  );
+  const { rerender, unmount } = render(draw(), { wrapper: SafeArea });
+  await act(async () => {});
+  return { unmount, change: (changes: typeof props) => rerender(draw(changes)) };
+}
+
+beforeAll(() => CityService.init());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(geocode).mockResolvedValue({ lon: 120, lat: 30 });
+  locate({ province: '安徽省', city: '合肥市', district: '蜀山区' });
+});
+
+test.each<[string, Partial<RegionPickerProps>, string[], Partial<RegionSelection>, string]>([
+  ['the start with its position', { value: START }, [], { ...START, regionId: 1 }, ''],
+  [
+    'the start without one',
+    { value: { ...START, lng: 0, lat: 0 } },
+    [],
+    { ...START, regionId: 1, lng: 120, lat: 30 },
+    '北京市北京市东城区',
+  ],
+  [
+    'pressed rows',
+    { value: START },
+    ['广东省', '东莞市'],
+    { province: '广东省', city: '东莞市', district: '', lng: 120, lat: 30 },
+    '广东省东莞市',
+  ],
+  [
+    'pressed rows at level 2',
+    { value: START, level: 2 },
+    ['天津市'],
+    { level: 2, province: '天津市', city: '天津市', regionId: 17, lng: 120, lat: 30 },
+    '天津市天津市',
+  ],
+  [
+    'the location',
+    HEFEI,
+    [],
+    { province: '安徽省', city: '合肥市', district: '蜀山区', lng: 117.22, lat: 31.82 },
+    '',
+  ],
+])('a confirm gives %s', async (_name, props, rows, expected, address) => {
+  await open(props);
+  for (const row of rows) await press(row);
+  await press('确定');
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining(expected));
+  expect(jest.mocked(geocode).mock.calls).toEqual(address ? [[address]] : []);
+  expect('district' in onConfirm.mock.calls[0][0]).toBe(props.level !== 2);
+});
+
+test('a pressed location that the table lacks takes nothing from rows pressed before', async () => {
+  await open({ ...SEOUL, value: START });
+  await press('天津市');
+  locate({});
+  await press('当前定位');
+  await press('确定');
+  expect(onConfirm).toHaveBeenCalledWith({
+    level: 3,
+    province: '',
+    city: '首尔市',
+    district: '',
+    regionId: 0,
+    lng: 127,
+    lat: 37.5,
+  });
+});
+
+test('the location stays chosen until a column is pressed', async () => {
+  const { change } = await open({ ...HEFEI, value: START });
+  await press('当前定位');
+  expect(getChosen()).toEqual(['安徽省', '合肥市', '蜀山区']);
+  change({ value: { ...START, district: '西城区' } });
+  expect(getChosen()).toEqual(['安徽省', '合肥市', '蜀山区']);
+  await press('芜湖市');
+  change({ currentLocation: '南京市', value: { ...START } });
+  expect(getChosen()).toEqual(['安徽省', '芜湖市', '镜湖区']);
+});
+
+test.each<[string, Parameters<typeof locate>[0], string | null, string[]]>([
+  ['takes the found city', { city: '合肥市', district: '庐阳区' }, null, ['合肥市', '庐阳区']],
+  [
+    'changes nothing without one',
+    { city: '合肥市', error: '定位请求超时' },
+    null,
+    ['天津市', '和平区'],
+  ],
+  ['yields to a row pressed meanwhile', { city: '合肥市' }, '上海市', ['上海市', '黄浦区']],
+])('a relocation %s', async (_name, found, pressedMeanwhile, chosen) => {
+  const onRelocate = jest.fn();
+  const finish = holdNextCall<void>(onRelocate);
+  await open({ ...HEFEI, value: START, onRelocate });
+  await press('天津市');
+  await press('重新定位');
+  if (pressedMeanwhile) await press(pressedMeanwhile);
+  locate(found);
+  await act(async () => finish());
+  expect(getChosen().slice(1)).toEqual(chosen);
+});
+
+test('a confirm that still waits for the position ends with the picker', async () => {
+  const finish = holdNextCall(jest.mocked(geocode));
+  const { unmount } = await open({ value: { ...START, lng: 0, lat: 0 } });
+  await press('确定');
+  expect(screen.getByText('确认中...')).toBeTruthy();
+  unmount();
+  await act(async () => finish({ lon: 120, lat: 30 }));
+  expect(onConfirm).not.toHaveBeenCalled();
+});

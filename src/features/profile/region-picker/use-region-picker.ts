@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { CityLocator } from '@/services/location/city-locator';
+import { useSingleRun } from '@/ui/use-single-run';
+import { buildSelection } from './build-selection';
+import { type ChosenRows, getChoice, getNames } from './region-choice';
+import type { RegionPickerProps } from './region-picker';
+import { useRegionTree } from './use-region-tree';
+
+/** What is chosen in the picker, and what its buttons do. */
+export function useRegionPicker({
+  value,
+  onConfirm,
+  currentLocation = '',
+  locationLng = 0,
+  locationLat = 0,
+  onRelocate,
+  level = 3,
+}: RegionPickerProps) {
+  const tree = useRegionTree();
+  const [picked, setPicked] = useState<ChosenRows | 'location'>();
+  const [reveal, setReveal] = useState({ animated: false });
+  const relocation = useSingleRun();
+  const confirmation = useSingleRun();
+  const gone = useRef(false);
+
+  useEffect(() => {
+    gone.current = false;
+    return () => {
+      gone.current = true;
+    };
+  }, []);
+
+  const location = currentLocation ? toPlace(currentLocation) : undefined;
+  const choice = getChoice({ tree: tree ?? [], level, value, location, picked });
+  const names = getNames(choice);
+  // The table doesn't know every place where a phone can be.
+  if (choice.mode === 'location' && !choice.city) names.push(currentLocation);
+
+  function takeLocation() {
+    setPicked('location');
+    setReveal({ animated: false });
+  }
+
+  const relocate = () =>
+    relocation.run(async () => {
+      await onRelocate?.();
+      const { city, error } = CityLocator.getState();
+      if (!city || error !== null) return;
+      // What was pressed in a column meanwhile is newer.
+      setPicked((latest) => (latest === picked ? 'location' : latest));
+      setReveal({ animated: true });
+    });
+
+  const confirm = () =>
+    confirmation.run(async () => {
+      try {
+        const selection = await buildSelection(choice, {
+          level,
+          start: { lng: value?.lng ?? 0, lat: value?.lat ?? 0 },
+          location: { city: currentLocation, lng: locationLng, lat: locationLat },
+        });
+        if (selection && !gone.current) onConfirm(selection);
+      } catch (error) {
+        console.warn('[RegionPicker] confirm 失败:', error);
+      }
+    });
+
+  return {
+    tree,
+    choice,
+    names,
+    reveal,
+    pick: setPicked,
+    takeLocation,
+    relocate,
+    relocating: relocation.busy,
+    confirm,
+    confirming: confirmation.busy,
+  };
+}
+
+/** Callers hand over the located city alone: its district is the locator's. */
+function toPlace(city: string) {
+  const located = CityLocator.getState();
+  return { city, district: located.city === city ? located.district : '' };
+}

@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, piecesTest, test } from './app';
-import { press, recordPullLabels, startAt } from './steps';
+import { chooseFiles, press, recordPullLabels, startAt } from './steps';
 
 const PICTURES = ['assets/images/app/icon.png', 'assets/images/app/splash-logo.png'];
 const KEY = String.raw`uploads/\d{8}/\d+_[0-9a-z]{8}\.png`;
@@ -25,7 +25,7 @@ test('demo pages answer each other, talk, and upload pictures both ways', async 
   await expect(seen(page, 'confirmed=true value=改过的值')).toBeVisible();
   await expect(seen(page, '来自 demo3 的广播消息')).toBeVisible();
 
-  await choose(page, page.getByRole('button', { name: '选择多张图片' }), PICTURES);
+  await chooseFiles(page.getByRole('button', { name: '选择多张图片' }), PICTURES);
   await expect(seen(page, '已选择的图片 (2)')).toBeVisible();
   await press(page, '后端上传');
   await expect(seen(page, /^1\. http.*\.png$/)).toBeVisible();
@@ -33,11 +33,15 @@ test('demo pages answer each other, talk, and upload pictures both ways', async 
   await expect(seen(page, new RegExp(`^2\\. ${KEY}$`))).toBeVisible();
 });
 
-test("the browser's back button finds the first page as it was left", async ({ page, sandbox }) => {
+test("the browser's buttons find the first page as it was left", async ({ page, sandbox }) => {
   await startAt(page, sandbox, '/debug-view');
   const orderId = page.getByPlaceholder('输入订单 ID');
   await orderId.fill('1001');
   await press(page, '登录');
+  await expect(seen(page, '选择您的身份')).toBeVisible();
+  await page.goBack();
+  await expect(orderId).toHaveValue('1001');
+  await page.goForward();
   await expect(seen(page, '选择您的身份')).toBeVisible();
   await page.goBack();
   await expect(orderId).toHaveValue('1001');
@@ -69,7 +73,7 @@ piecesTest('an upload field gives the keys of its pictures', async ({ page, sand
     await route.continue();
   });
 
-  await choose(page, field.getByRole('button', { name: '添加图片' }), PICTURES);
+  await chooseFiles(field.getByRole('button', { name: '添加图片' }), PICTURES);
   await expect(page.getByText('正在上传...')).toBeVisible();
   letUploadsGo();
   await expect(field.getByRole('status')).toHaveText(new RegExp(`^提交：${KEY} ${KEY}$`));
@@ -81,9 +85,3 @@ piecesTest('an upload field gives the keys of its pictures', async ({ page, sand
 });
 
 const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-
-async function choose(page: Page, opener: Locator, files: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await opener.click();
-  await (await chooser).setFiles(files);
-}

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import type { Role } from '../sandbox/world/people';
 
@@ -26,11 +26,11 @@ export async function logIn(page: Page, sandbox: Sandbox, role: Role, phone?: st
   await page.getByRole('tab', { name: '首页' }).waitFor();
 }
 
-/** A first start: agrees and logs the ready account of the role in. */
-export async function startLoggedIn(page: Page, sandbox: Sandbox, role: Role) {
+/** A first start: agrees and logs in, without a phone as the ready account of the role. */
+export async function startLoggedIn(page: Page, sandbox: Sandbox, role: Role, phone?: string) {
   await page.goto(sandbox.urls.app);
   await agree(page);
-  await logIn(page, sandbox, role);
+  await logIn(page, sandbox, role, phone);
 }
 
 /** The same, and then a start at the path. */
@@ -53,4 +53,11 @@ export async function recordPullLabels(page: Page) {
     return texts;
   });
   return () => recorded.jsonValue();
+}
+
+/** Presses what opens the file dialog, and picks the files in it. */
+export async function chooseFiles(opener: Locator, files: string[]) {
+  const chooser = opener.page().waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(files);
 }

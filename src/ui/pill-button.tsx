@@ -1,4 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type ViewStyle,
+} from 'react-native';
 import { firstLevelTheme, layout, radii, spacing, typography } from './theme';
 
 interface PillButtonProps {
@@ -7,13 +14,17 @@ interface PillButtonProps {
   label?: string;
   onPress: () => void;
   disabled?: boolean;
+  /** Shows a spinner beside the title. */
+  busy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The dark, round-ended button that ends a form or a choice. */
-export function PillButton({ title, label, onPress, disabled = false, style }: PillButtonProps) {
+export function PillButton(props: PillButtonProps) {
+  const { title, label, onPress, disabled = false, busy = false, style } = props;
   return (
     <Pressable
+      aria-busy={busy}
       aria-label={label}
       disabled={disabled}
       onPress={onPress}
@@ -21,6 +32,9 @@ export function PillButton({ title, label, onPress, disabled = false, style }: P
       style={({ pressed }) => [styles.button, (pressed || disabled) && styles.dimmed, style]}
     >
       <Text style={styles.title}>{title}</Text>
+      {busy && (
+        <ActivityIndicator color={firstLevelTheme.chromeText} size="small" style={styles.spinner} />
+      )}
     </Pressable>
   );
 }
@@ -34,6 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.pill,
     backgroundColor: firstLevelTheme.chrome,
   },
+  spinner: { position: 'absolute', top: 0, right: spacing.lg, bottom: 0 },
   dimmed: { opacity: 0.85 },
   title: {
     color: firstLevelTheme.chromeText,

@@ -11,12 +11,19 @@ export function confirmCancelOrder(orderId: string, onDone?: () => void): void {
   ]);
 }
 
+/** A second call would be refused, and the refusal hide that the order was cancelled. */
+const beingCancelled = new Set<string>();
+
 async function cancelOrder(orderId: string, onDone?: () => void) {
+  if (beingCancelled.has(orderId)) return;
+  beingCancelled.add(orderId);
   try {
     await cancelUserOrder({ orderId });
   } catch (error) {
     toast.error(getErrorText(error, '取消订单失败'));
     return;
+  } finally {
+    beingCancelled.delete(orderId);
   }
   toast.success('订单已取消');
   onDone?.();

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { o } from '@/ui/order-tokens';
 import { typography } from '@/ui/theme';
 import { DimmingButton } from './detail-cards/dimming-button';
@@ -18,11 +19,16 @@ interface FooterBarProps {
 
 /** What can be done with an order, at the lower edge of its page. Without actions there is no bar. */
 export function FooterBar({ actions, bottomInset }: FooterBarProps) {
+  const runOnce = useNavigationGuard();
   if (actions.length === 0) return null;
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottomInset, LEAST_BOTTOM) }]}>
       {actions.map(({ label, variant, onPress }) => (
-        <DimmingButton key={label} onPress={onPress} style={[styles.button, styles[variant]]}>
+        <DimmingButton
+          key={label}
+          onPress={() => runOnce(onPress)}
+          style={[styles.button, styles[variant]]}
+        >
           <Text style={[styles.label, variant === 'solid' && styles.solidLabel]}>{label}</Text>
         </DimmingButton>
       ))}

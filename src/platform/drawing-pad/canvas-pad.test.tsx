@@ -95,7 +95,8 @@ test('a pad that becomes smaller shows the whole drawing, and draws on under the
   size.width = 150;
   dots = [];
   window.dispatchEvent(new Event('resize'));
-  expect(scale).toHaveBeenLastCalledWith(0.5, 0.5);
+  // Half as large, with two pixels per point.
+  expect(scale).toHaveBeenLastCalledWith(1, 1);
   expect(dots[0]).toMatchObject({ x: 290, y: 50 });
   dots = [];
   send('down', 60, 100);

@@ -34,7 +34,8 @@ export const CANVAS_SCRIPT = `(function (surface, settings, report) {
 
   function redraw() {
     const { clientWidth, clientHeight } = surface;
-    const density = window.devicePixelRatio;
+    // Finer than a plain desk screen: phones show the picture too.
+    const density = Math.max(2, window.devicePixelRatio);
     scale = Math.min(1, clientWidth / usedWidth, clientHeight / usedHeight);
     canvas.width = Math.round(clientWidth * density);
     canvas.height = Math.round(clientHeight * density);

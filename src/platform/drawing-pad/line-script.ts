@@ -5,8 +5,10 @@
  * a corner. It is made of dots, because a line of the canvas has one width.
  */
 export const LINE_SCRIPT = `
-  const SMALLEST_STEP = 1.5;
-  const FASTEST_PER_MS = 2.5;
+  const SMALLEST_STEP = 3;
+  const FASTEST_PER_MS = 1.5;
+  /** How fast a line may swell or thin along its way: faster, it would look knotted. */
+  const WIDTH_SLOPE = 0.06;
   const DOT_DISTANCE = 0.5;
 
   function distance(a, b) {
@@ -24,7 +26,9 @@ export const LINE_SCRIPT = `
     if (step < SMALLEST_STEP) return false;
     const latest = step / Math.max(1, time - last.time);
     const speed = velocityFilterWeight * latest + (1 - velocityFilterWeight) * last.speed;
-    const width = maxWidth - (maxWidth - minWidth) * Math.min(1, speed / FASTEST_PER_MS);
+    const wanted = maxWidth - (maxWidth - minWidth) * Math.min(1, speed / FASTEST_PER_MS);
+    const change = WIDTH_SLOPE * step;
+    const width = Math.max(last.width - change, Math.min(last.width + change, wanted));
     return stroke.push({ x, y, time, speed, width });
   }
 

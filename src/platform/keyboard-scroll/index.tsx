@@ -1,1 +1,4 @@
-export { KeyboardAwareScrollView as KeyboardScroll } from 'react-native-keyboard-controller';
+export {
+  KeyboardAwareScrollView as KeyboardScroll,
+  KeyboardStickyView as KeyboardBar,
+} from 'react-native-keyboard-controller';

@@ -1,4 +1,4 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 interface KeyboardScrollProps extends ScrollViewProps {
   /** Space to keep free between the focused field and a phone's keyboard. */
@@ -8,4 +8,14 @@ interface KeyboardScrollProps extends ScrollViewProps {
 /** The browser moves a focused field into view by itself. */
 export function KeyboardScroll({ bottomOffset: _, ...props }: KeyboardScrollProps) {
   return <ScrollView {...props} />;
+}
+
+interface KeyboardBarProps extends ViewProps {
+  /** Moves the bar down while a phone's keyboard is open. */
+  offset?: { opened: number };
+}
+
+/** On phones it stands on the keyboard while that is open. */
+export function KeyboardBar({ offset: _, ...props }: KeyboardBarProps) {
+  return <View {...props} />;
 }

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { moveInRadioGroup } from './radio-groups';
 
 /**
  * What keys press everywhere else, but react-native-web doesn't: it leaves choices to Enter, and
@@ -13,10 +14,15 @@ const PRESSED_BY: Record<string, string> = {
 export function KeyboardProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     // On the way down: what can be pressed keeps the keys that it knows from going up.
-    document.addEventListener('keydown', pressByKey, true);
-    return () => document.removeEventListener('keydown', pressByKey, true);
+    document.addEventListener('keydown', handleKey, true);
+    return () => document.removeEventListener('keydown', handleKey, true);
   }, []);
   return children;
+}
+
+function handleKey(event: KeyboardEvent) {
+  pressByKey(event);
+  moveInRadioGroup(event);
 }
 
 function pressByKey(event: KeyboardEvent) {

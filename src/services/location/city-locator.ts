@@ -1,7 +1,7 @@
 import { getErrorMessage } from '@/core/http';
 import { CityService } from './city-service';
 import { getRawCoords } from './get-raw-coords';
-import { type LocateResult, LocatorState, NOWHERE } from './locator-state';
+import { type LocateResult, LocatorState, NOWHERE, UNKNOWN_CITY } from './locator-state';
 import { wgsToGcj } from './wgs-to-gcj';
 
 /** Finds the city that the device is in, and keeps it until `reload`. */
@@ -86,7 +86,7 @@ export class CityLocatorService extends LocatorState {
     const { longitude, latitude } = await getRawCoords({ timeout, maximumAge });
     const [lng, lat] = wgsToGcj(longitude, latitude);
     const address = await CityService.reverseGeocodeCoords(lng, lat);
-    this._notify({ ...NOWHERE, ...address, city: address?.city || '未知', lng, lat });
+    this._notify({ ...NOWHERE, ...address, city: address?.city || UNKNOWN_CITY, lng, lat });
     return this._buildResult();
   }
 

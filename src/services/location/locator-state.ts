@@ -13,6 +13,9 @@ export interface CityLocatorSnapshot extends LocateResult {
   loading: boolean;
 }
 
+/** Stands for the city of a position for which the server names none. */
+export const UNKNOWN_CITY = '未知';
+
 export const NOWHERE: LocateResult = {
   city: '',
   province: '',

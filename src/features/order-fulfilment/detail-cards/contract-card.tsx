@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { commonRoutes } from '@/core/navigation/routes';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import {
   getContractStatusColor,
   getContractStatusText,
@@ -15,11 +16,13 @@ interface ContractCardProps {
 
 /** Opens the web page of the signed contract. */
 export function ContractCard({ detail, uiStatus }: ContractCardProps) {
+  const openOnce = useNavigationGuard();
   const { contractUrl } = detail;
   if (!contractUrl) return null;
+  const page = commonRoutes.webview({ url: contractUrl, title: '我的合同' });
   return (
     <LinkRow
-      onPress={() => router.push(commonRoutes.webview({ url: contractUrl, title: '我的合同' }))}
+      onPress={() => openOnce(() => router.push(page))}
       state={getContractStatusText(uiStatus)}
       stateColor={getContractStatusColor(uiStatus)}
       title="我的合同"

@@ -20,5 +20,12 @@ const LINE_HEIGHT = 22;
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 10 },
   icon: { height: LINE_HEIGHT, justifyContent: 'center' },
-  text: { flex: 1, color: o.text, fontSize: typography.body, lineHeight: LINE_HEIGHT },
+  text: {
+    flex: 1,
+    // Lets the browser break a long word, too.
+    minWidth: 0,
+    color: o.text,
+    fontSize: typography.body,
+    lineHeight: LINE_HEIGHT,
+  },
 });

@@ -37,7 +37,15 @@ export function SigningView({ onClose, onUploaded }: SigningViewProps) {
             style={styles.close}
           />
         </View>
-        <SignaturePad onUploaded={onUploaded} showTitle={false} title="" useSafeArea={false} />
+        {/* A thick pen, since the contract shows the signature about six times smaller. */}
+        <SignaturePad
+          maxWidth={7}
+          minWidth={3}
+          onUploaded={onUploaded}
+          showTitle={false}
+          title=""
+          useSafeArea={false}
+        />
       </View>
     </View>
   );

@@ -7,6 +7,7 @@ import {
   type DroneOrderDetail,
   fetchUserOrderDetail,
 } from '@/services/api/drone-order';
+import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { OrderDetailPage } from './order-detail-page';
 
@@ -14,14 +15,23 @@ jest.mock('@/services/api/drone-order');
 
 const toasts: string[] = [];
 const isShown = (text: string) => screen.queryByText(text) !== null;
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+/** Presses, and gives whatever follows its time. */
 const tap = (name: string) =>
-  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
+  act(async () => {
+    press(name);
+    await jest.advanceTimersByTimeAsync(1000);
+  });
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.useFakeTimers();
   toasts.length = 0;
   registerToastHandler(({ title }) => toasts.push(title));
 });
+
+afterEach(() => jest.useRealTimers());
 
 function Screen() {
   return (
@@ -58,6 +68,23 @@ test('an order is cancelled after a question, and then shown as the server has i
   expect(isShown('重新下单')).toBe(true);
 });
 
+test('hasty presses ask once, and cancel once', async () => {
+  await openOrder({ status: 'pending' });
+  act(() => void press('取消订单'));
+  await tap('取消订单');
+  await tap('暂不');
+  expect(isShown('确定取消')).toBe(false);
+
+  const endCall = holdNextCall(jest.mocked(cancelUserOrder));
+  for (let times = 0; times < 2; times += 1) {
+    await tap('取消订单');
+    await tap('确定取消');
+  }
+  await act(async () => endCall());
+  expect(cancelUserOrder).toHaveBeenCalledTimes(1);
+  expect(toasts).toEqual(['订单已取消']);
+});
+
 test.each<[string, DroneOrderDetail]>([
   ['待飞手签署', { status: 'pending' }],
   ['待飞手签署', { status: 'accepted', pilotSignature: '' }],
@@ -66,4 +93,21 @@ test.each<[string, DroneOrderDetail]>([
 ])('the contract reads "%s" for %j', async (text, detail) => {
   await openOrder(detail);
   expect(screen.getByRole('button', { name: '查看合同详情' }).textContent).toBe(`合同签订${text}`);
+});
+
+test('the contract has each party beside their own signature', async () => {
+  await openOrder({
+    status: 'accepted',
+    userName: '许国栋',
+    hirerSignature: 'https://a.test/user.png',
+    pilotName: '陈默',
+    pilotSignature: 'https://a.test/pilot.png',
+  });
+  await tap('查看合同详情');
+  const names = screen.getAllByText(/^姓名：/).map(({ textContent }) => textContent);
+  const signatures = screen
+    .getAllByAltText(/方签名$/)
+    .map((picture) => picture.getAttribute('src'));
+  expect(names).toEqual(['姓名：许国栋', '姓名：陈默']);
+  expect(signatures).toEqual(['https://a.test/user.png', 'https://a.test/pilot.png']);
 });

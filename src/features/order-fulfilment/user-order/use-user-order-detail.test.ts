@@ -30,10 +30,7 @@ beforeEach(() => {
   );
 });
 
-const open = (orderId?: string) =>
-  renderHook(useUserOrderDetail, { initialProps: { orderId } }) as ReturnType<
-    typeof renderHook<ReturnType<typeof useUserOrderDetail>, { orderId: string | undefined }>
-  >;
+const open = (orderId?: string) => renderHook(useUserOrderDetail, { initialProps: { orderId } });
 
 type Page = ReturnType<typeof open>;
 

@@ -4,7 +4,7 @@ import { type RefObject, StrictMode } from 'react';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { resolveRouteResult } from '@/core/navigation/route-result';
-import { userModel } from '@/core/session';
+import { saveCurrentUserInfo, userModel } from '@/core/session';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import { createOrder } from '@/services/api/drone-order';
@@ -122,6 +122,8 @@ beforeEach(() => {
 
 test('places one order, opens it and empties the form but for the pilot it came from', async () => {
   await openForm({ preselectedFlyerId: '7', preselectedFlyerName: '陈默', orderChannel: 'code' });
+  await press('陈默');
+  expect(screen.queryByTestId('params')).toBeNull();
   await chooseService();
   await chooseAddress();
   await press('请选择开始作业时间');
@@ -201,8 +203,10 @@ test('a chosen pilot can be taken back, and a page left without an answer change
   const flyer = { id: '7', name: '陈默', distance: '1.2km', avatarUrl: 'avatars/7.svg' };
   expect(await choose('指定飞手', flyer)).toEqual({});
   await press('指定飞手');
+  await press('指定飞手');
   expect(givenParams()).toMatchObject({ currentFlyerId: '7', currentFlyerName: '陈默' });
   await leave();
+  expect(screen.queryByTestId('params')).toBeNull();
   expect(screen.getByText('陈默')).toBeTruthy();
   await choose('指定飞手', null);
   expect(screen.getByText('不指定')).toBeTruthy();
@@ -213,6 +217,7 @@ test('orders for the company that the server names, whatever code was scanned', 
   jest.mocked(getUserProfile).mockResolvedValue(profile);
   await openForm({ orderChannel: 'code' });
   expect(screen.getByLabelText('下单渠道：大客户下单，绑定主体：皖中农业集团')).toBeTruthy();
+  expect(saveCurrentUserInfo).toHaveBeenCalledWith(profile);
 });
 
 test.each([

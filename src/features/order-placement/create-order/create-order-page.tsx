@@ -28,6 +28,8 @@ export function CreateOrderPage() {
           bottomOffset={spacing.lg}
           bounces={false}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 100 }]}
+          // Whoever comes back from a placed order finds the next form at its top.
+          key={order.placedOrders}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
@@ -56,7 +58,12 @@ export function CreateOrderPage() {
             onPress={order.openSignaturePad}
             value={order.userSignature ? '已签订' : '查看并签订服务合同'}
           />
-          <PillButton onPress={order.handleSubmit} style={styles.submit} title="提交订单" />
+          <PillButton
+            busy={order.submitting}
+            onPress={order.handleSubmit}
+            style={styles.submit}
+            title="提交订单"
+          />
         </KeyboardScroll>
       </HeroPage>
       <AppointmentTimePicker

@@ -18,6 +18,7 @@ import { useSupplyingPages } from './use-supplying-pages';
 export function useCreateOrder() {
   const params = useLocalSearchParams<OrderRouteParams>();
   const [form, setForm] = useState(() => startOrderForm(params));
+  const [placedOrders, setPlacedOrders] = useState(0);
   const { kaId, kaCompanyName } = useKeyAccount();
   const timePicker = useRef<AppointmentTimePickerHandle>(null);
   const signatureModal = useRef<SignatureModalHandle>(null);
@@ -28,14 +29,18 @@ export function useCreateOrder() {
   useServiceShortcut(params, pages.openSelectService);
 
   const orderChannel = getOrderChannel(kaId, params.orderChannel);
-  const handleSubmit = useSubmitOrder(
+  const { submitting, handleSubmit } = useSubmitOrder(
     () => buildOrderParams(form, orderChannel, kaId),
-    () => setForm(startOrderForm(params)),
+    () => {
+      setForm(startOrderForm(params));
+      setPlacedOrders((count) => count + 1);
+    },
   );
 
   return {
     ...form,
     ...pages,
+    placedOrders,
     preselectedFlyerId: params.preselectedFlyerId,
     orderChannel,
     kaCompanyName,
@@ -51,6 +56,7 @@ export function useCreateOrder() {
     handleSignatureUploaded: (userSignature: string) => change({ userSignature }),
     setPricingMode: (pricingMode: CreateOrderFormState['pricingMode']) => change({ pricingMode }),
     setUserPrice: (userPrice: string) => change({ userPrice }),
+    submitting,
     handleSubmit,
   };
 }

@@ -8,10 +8,10 @@ import { showAlert } from '@/platform/alert';
 import { type CreateOrderParams, createOrder } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
 
-/** Gives a function that places the order and opens it; a press while one is on its way is dropped. */
+/** Places the order and opens it; a press while one is on its way is dropped. */
 export function useSubmitOrder(build: () => CreateOrderParams | string, reset: () => void) {
   const profileNav = useProfileNav();
-  const { run } = useSingleRun();
+  const { busy, run } = useSingleRun();
 
   async function submit() {
     if (!userModel.realPerson) return askForRealName();
@@ -27,7 +27,7 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
     }
   }
 
-  return () => run(submit);
+  return { submitting: busy, handleSubmit: () => run(submit) };
 }
 
 function askForRealName() {

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { router } from 'expo-router';
+import { Text } from 'react-native';
 import { toRouteParams } from '@/core/navigation/route-params';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { registerToastHandler } from '@/core/toast';
 import { pickMultipleImages, uploadImages } from '@/services/uploads';
+import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import type { OperationData } from './operation-data';
 import { OperationRelatedPage } from './operation-related-page';
@@ -30,7 +32,12 @@ const description = () => screen.getByLabelText<HTMLTextAreaElement>('需求描�
 const write = (value: string) => fireEvent.change(description(), { target: { value } });
 
 async function open(saved?: OperationData) {
-  openRoutes('/', { './index.tsx': () => null, './conditions.tsx': OperationRelatedPage });
+  openRoutes('/', {
+    './index.tsx': () => null,
+    './form.tsx': () => <Text>创建订单</Text>,
+    './conditions.tsx': OperationRelatedPage,
+  });
+  await act(async () => router.push('/form'));
   const { id, completion } = createRouteResult<OperationData>();
   const params = toRouteParams({ resultId: id, initialData: saved && JSON.stringify(saved) });
   await act(async () => router.push({ pathname: '/conditions', params }));
@@ -75,11 +82,16 @@ test('a record comes back as it was saved', async () => {
   expect(upload).not.toHaveBeenCalled();
 });
 
-test('a photo without a key is uploaded while saving; when that fails the page stays', async () => {
-  const { outcome } = await open(SAVED);
+async function addPhotoWithoutKey() {
   jest.mocked(pickMultipleImages).mockResolvedValue([{ uri: 'blob:1', width: 8, height: 6 }]);
   upload.mockResolvedValueOnce([{ url: '' }]);
   await press('添加图片', 1);
+  upload.mockClear();
+}
+
+test('a photo without a key is uploaded while saving; when that fails the page stays', async () => {
+  const { outcome } = await open(SAVED);
+  await addPhotoWithoutKey();
 
   upload.mockRejectedValueOnce(new Error('offline'));
   await save();
@@ -89,4 +101,16 @@ test('a photo without a key is uploaded while saving; when that fails the page s
   await save();
   const sceneImages = ['uploads/field.png', 'uploads/new.png'];
   expect(await outcome).toEqual({ ...SAVED, sceneImages });
+});
+
+test('saves once, and a page that is left meanwhile leaves the form in place', async () => {
+  await open(SAVED);
+  await addPhotoWithoutKey();
+  const finish = holdNextCall(upload);
+  await save();
+  await press('保存中...');
+  expect(upload).toHaveBeenCalledTimes(1);
+  await act(async () => router.back());
+  await act(async () => finish([{ url: 'uploads/new.png' }]));
+  expect(screen.getByText('创建订单')).toBeTruthy();
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
+import { Text } from 'react-native';
 import { toRouteParams } from '@/core/navigation/route-params';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { fetchNearbyPilots, type NearbyPilot } from '@/services/api/location';
@@ -34,7 +35,12 @@ const press = (role: string, name: string) =>
   act(async () => void fireEvent.click(screen.getByRole(role, { name })));
 
 async function open(held: Record<string, string> = {}) {
-  openRoutes('/', { './index.tsx': () => null, './select.tsx': SelectFlyerPage });
+  openRoutes('/', {
+    './index.tsx': () => null,
+    './order.tsx': () => <Text>订单</Text>,
+    './select.tsx': SelectFlyerPage,
+  });
+  await act(async () => router.push('/order'));
   const { id, completion } = createRouteResult();
   const outcome = completion.catch((reason) => reason);
   const params = toRouteParams({ resultId: id, ...held });
@@ -97,8 +103,13 @@ test.each([
   if (choice) {
     await act(async () => void fireEvent.click(screen.getByRole('radio', { name: choice })));
   }
-  await press('button', `确认选择，${summary}`);
+  const confirm = screen.getByRole('button', { name: `确认选择，${summary}` });
+  await act(async () => {
+    confirm.click();
+    confirm.click();
+  });
   expect(await outcome).toEqual(answer);
+  expect(screen.getByText('订单')).toBeTruthy();
 });
 
 test('leaving without a choice keeps what the form has', async () => {

@@ -46,11 +46,12 @@ const styles = StyleSheet.create({
     minHeight: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: spacing.xs,
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.md,
   },
-  // Dark as far as the name reaches.
+  // Dark as far as a long name reaches.
   activeRow: gradient(
-    `linear-gradient(to right, ${firstLevelTheme.chrome} 60%, rgba(17, 19, 24, 0))`,
+    `linear-gradient(to right, ${firstLevelTheme.chrome} 78%, rgba(17, 19, 24, 0))`,
   ),
   pressed: { opacity: 0.7 },
   name: { color: palette.gray700, fontSize: typography.secondary, textAlign: 'center' },

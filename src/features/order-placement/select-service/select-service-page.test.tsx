@@ -12,6 +12,11 @@ jest.mock('@/services/api/drone-order', () => ({
   fetchServiceItems: jest.fn(),
 }));
 
+// In tests react-native-web jumps to the end of every animation; here the way there counts.
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+);
+
 const SECTION_HEIGHT = 300;
 /** The last section is too short to reach the upper edge. */
 const LAST_OFFSET = 550;
@@ -51,7 +56,12 @@ afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function open(params: Record<string, string> = {}) {
-  openRoutes('/', { './index.tsx': () => <Text>订单</Text>, './service.tsx': SelectServicePage });
+  openRoutes('/', {
+    './index.tsx': () => <Text>首页</Text>,
+    './order.tsx': () => <Text>订单</Text>,
+    './service.tsx': SelectServicePage,
+  });
+  await act(async () => router.push('/order'));
   const { id, completion } = createRouteResult<ServiceSelection>();
   const opening = { pathname: '/service', params: { resultId: id, ...params } };
   await act(async () => router.push(opening));
@@ -102,7 +112,10 @@ test('the active category follows the list, but not on the way to a pressed one'
   expect(activeTab()).toBe('农业植保');
 });
 
-test('a confirmed service answers the form and leads back to it', async () => {
+test.each([
+  ['and leads back to it', () => {}],
+  ['also when the browser goes back first', () => router.back()],
+])('a confirmed service answers the form, %s', async (_case, hurry) => {
   jest.mocked(fetchServiceItems).mockResolvedValueOnce({ list: CATALOGUE });
   const item = { itemName: '玻璃幕墙清洗', customSpecs: [{ desc: '面积', unit: '平米' }] };
   jest.mocked(fetchServiceItemDetail).mockResolvedValueOnce({ item });
@@ -111,6 +124,8 @@ test('a confirmed service answers the form and leads back to it', async () => {
   expect(fetchServiceItemDetail).toHaveBeenCalledWith('2');
   await press('button', '选择规格');
   await press('button', '确认选择');
+  act(hurry);
+  await pass(300);
   expect(await outcome).toEqual({
     serviceItemId: '2',
     categoryName: '高空清洗',
@@ -121,11 +136,24 @@ test('a confirmed service answers the form and leads back to it', async () => {
   expect(screen.getByText('订单')).toBeTruthy();
 });
 
-test('without a catalogue both columns are empty, and leaving keeps what the form had', async () => {
+test('a catalogue that failed says so and loads again on request; leaving keeps what the form had', async () => {
   jest.mocked(fetchServiceItems).mockRejectedValueOnce(new Error('offline'));
-  const { outcome } = await open();
+  jest.mocked(fetchServiceItems).mockResolvedValueOnce({ list: CATALOGUE });
+  const { outcome } = await open({ categoryName: '高空清洗' });
+  expect(screen.getByText('加载失败')).toBeTruthy();
   expect(screen.queryByRole('progressbar')).toBeNull();
-  expect(screen.queryByRole('tab')).toBeNull();
+
+  await press('button', '重试');
+  for (let step = 0; step < 3; step++) await pass(20);
+  expect(screen.queryByText('加载失败')).toBeNull();
+  expect(activeTab()).toBe('高空清洗');
   await press('button', '返回');
   expect(await outcome).toEqual(new Error('cancelled'));
+});
+
+test('an empty catalogue says so', async () => {
+  jest.mocked(fetchServiceItems).mockResolvedValueOnce({});
+  await open();
+  expect(screen.getByText('暂无数据')).toBeTruthy();
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });

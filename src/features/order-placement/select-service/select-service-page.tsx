@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { goBack } from '@/core/navigation/go-back';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
@@ -17,8 +17,9 @@ type SelectServiceParams = Partial<Record<'resultId' | 'categoryName' | 'categor
 export function SelectServicePage() {
   const { resultId, categoryName, categoryIndex } = useLocalSearchParams<SelectServiceParams>();
   const giveAnswer = useRouteAnswer<ServiceSelection>(resultId);
-  const categories = useServiceCatalogue();
+  const { categories, failed, retry } = useServiceCatalogue();
   const [opened, setOpened] = useState<{ id: string; categoryName: string; itemName: string }>();
+  const navigation = useNavigation();
   const detailSheet = useRef<SmartModalHandle>(null);
   const answered = useRef(false);
   const initial = resolveInitialCategory(categories ?? [], categoryName, categoryIndex);
@@ -37,8 +38,8 @@ export function SelectServicePage() {
   function closeDetail() {
     setOpened(undefined);
     // Not before: the second press of a double tap would reach the form below, which has its button
-    // for ordering at the same place.
-    if (answered.current) goBack();
+    // for ordering at the same place. The browser may have gone back meanwhile.
+    if (answered.current && navigation.isFocused()) goBack();
     answered.current = false;
   }
 
@@ -46,8 +47,10 @@ export function SelectServicePage() {
     <HeroPage title="选择服务">
       <ServiceCatalogue
         categories={categories}
+        failed={failed}
         initialName={initial?.categoryName}
         onOpen={openDetail}
+        onRetry={retry}
       />
       {opened ? (
         <ServiceDetailSheet

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ServiceCategory } from '@/services/api/drone-order';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { CategorySidebar } from './category-sidebar';
 import type { ServiceItem } from './service-card';
@@ -10,21 +11,29 @@ import { useCategoryScroll } from './use-category-scroll';
 const NONE: ServiceCategory[] = [];
 
 interface ServiceCatalogueProps {
-  /** Nothing while they load. */
+  /** Nothing while they load, or when that failed. */
   categories: ServiceCategory[] | undefined;
+  failed: boolean;
   initialName: string | undefined;
   onOpen: (item: ServiceItem, categoryName: string) => void;
+  onRetry: () => void;
 }
 
 /** The categories beside one long list of their services. */
-export function ServiceCatalogue({ categories, initialName, onOpen }: ServiceCatalogueProps) {
+export function ServiceCatalogue({
+  categories,
+  failed,
+  initialName,
+  onOpen,
+  onRetry,
+}: ServiceCatalogueProps) {
   const names = (categories ?? NONE).map(({ categoryName }) => categoryName);
   const { list, placed, activeName, recordTop, goTo, followScroll } = useCategoryScroll(
     names,
     initialName,
   );
   const [height, setHeight] = useState(0);
-  const waiting = !categories || (categories.length > 0 && !placed);
+  const hasNothing = failed || categories?.length === 0;
 
   return (
     <View style={styles.columns}>
@@ -33,7 +42,7 @@ export function ServiceCatalogue({ categories, initialName, onOpen }: ServiceCat
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={styles.services}
       >
-        {categories && height > 0 ? (
+        {categories?.length && height > 0 ? (
           <ServiceList
             categories={categories}
             height={height}
@@ -44,11 +53,14 @@ export function ServiceCatalogue({ categories, initialName, onOpen }: ServiceCat
             shown={placed}
           />
         ) : null}
-        {waiting ? (
+        {hasNothing ? (
+          <ListEmptyState error={failed ? '加载失败' : null} onRetry={onRetry} />
+        ) : null}
+        {placed || hasNothing ? null : (
           <View style={styles.waiting}>
             <LoadingIndicator size="page" />
           </View>
-        ) : null}
+        )}
       </View>
     </View>
   );

@@ -1,19 +1,22 @@
 import { useEffect, useState } from 'react';
 import { fetchServiceItems, type ServiceCategory } from '@/services/api/drone-order';
 
-/** The categories with their services; nothing while they load, and none when that failed. */
-export function useServiceCatalogue(): ServiceCategory[] | undefined {
+/** The categories with their services; nothing while they load, or when that failed. */
+export function useServiceCatalogue() {
   const [categories, setCategories] = useState<ServiceCategory[]>();
+  const [failed, setFailed] = useState(false);
 
   useEffect(() => {
+    if (failed) return;
     let current = true;
-    fetchServiceItems()
-      .catch(() => null)
-      .then((answer) => current && setCategories(answer?.list ?? []));
+    fetchServiceItems().then(
+      (answer) => current && setCategories(answer?.list ?? []),
+      () => current && setFailed(true),
+    );
     return () => {
       current = false;
     };
-  }, []);
+  }, [failed]);
 
-  return categories;
+  return { categories, failed, retry: () => setFailed(false) };
 }

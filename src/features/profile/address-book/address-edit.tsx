@@ -1,16 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showAlert } from '@/platform/alert';
-import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardBar, KeyboardScroll } from '@/platform/keyboard-scroll';
 import type { AddressRecord } from '@/services/api/address';
 import { Button } from '@/ui/button';
 import { MallNavBar } from '@/ui/mall-nav-bar';
 import { o } from '@/ui/order-tokens';
 import type { SmartModalHandle } from '@/ui/smart-modal';
-import { layout, radii } from '@/ui/theme';
+import { layout, radii, spacing } from '@/ui/theme';
 import { AddressFields } from './address-fields';
 import { BottomBar } from './bottom-bar';
-import { findMistake } from './find-mistake';
 import { RegionSheet } from './region-sheet';
 import { useAddressLocator } from './use-address-locator';
 
@@ -19,7 +18,7 @@ interface AddressEditProps {
   initialData?: AddressRecord;
   submitting: boolean;
   onBack: () => void;
-  /** Called with checked input; a new address has the id 0. */
+  /** A new address has the id 0. */
   onSave: (form: AddressRecord) => void;
 }
 
@@ -41,19 +40,13 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
     setForm((current) => ({ ...current, ...changes }));
   const { locating, locate, ...lastLocation } = useAddressLocator(change);
   const regionSheet = useRef<SmartModalHandle>(null);
-
-  function save() {
-    const entered = { ...form, phone: form.phone.trim(), address: form.address.trim() };
-    const mistake = findMistake(entered);
-    if (mistake) showAlert('提示', mistake);
-    else onSave(entered);
-  }
+  const { bottom } = useSafeAreaInsets();
 
   return (
     <>
       <MallNavBar onBack={onBack} title={initialData ? '编辑地址' : '新增地址'} />
       <KeyboardScroll
-        bottomOffset={20}
+        bottomOffset={BAR_HEIGHT + spacing.md}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         style={styles.area}
@@ -68,15 +61,17 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
           />
         </View>
       </KeyboardScroll>
-      <BottomBar>
-        <Button
-          busy={submitting}
-          color={o.control}
-          onPress={save}
-          style={styles.save}
-          title="保 存"
-        />
-      </BottomBar>
+      <KeyboardBar offset={{ opened: bottom }}>
+        <BottomBar>
+          <Button
+            busy={submitting}
+            color={o.control}
+            onPress={() => onSave(form)}
+            style={styles.save}
+            title="保 存"
+          />
+        </BottomBar>
+      </KeyboardBar>
       <RegionSheet
         {...lastLocation}
         form={form}
@@ -87,6 +82,9 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
     </>
   );
 }
+
+/** That of the bar at the bottom while it stands on a phone's keyboard. */
+const BAR_HEIGHT = layout.minTouchTarget + 2 * spacing.sm;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },

@@ -53,21 +53,29 @@ const told = jest.fn();
 const reload = jest.spyOn(CityLocator, 'reload');
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(toast, 'success').mockImplementation(told);
   jest.spyOn(toast, 'error').mockImplementation(told);
   jest.mocked(fetchAddressList).mockResolvedValue([FARM, STORE]);
 });
 
-const settle = () => act(async () => {});
+afterEach(() => jest.useRealTimers());
+
+/** Until a next press is no longer taken for the second one of a double press. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
 async function openBook(resultId?: string) {
   jest.mocked(useLocalSearchParams).mockReturnValue(resultId ? { resultId } : {});
   const { unmount } = render(<AddressManageIndex />, { wrapper: SafeArea });
   await settle();
   return unmount;
 }
-const press = (name: string | RegExp, place = 0) =>
-  act(async () => void fireEvent.click(screen.getAllByRole('button', { name })[place]));
+const pressAtOnce = (name: string | RegExp) =>
+  fireEvent.click(screen.getAllByRole('button', { name })[0]);
+async function press(name: string | RegExp) {
+  pressAtOnce(name);
+  await settle();
+}
 const choose = (name: RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
@@ -95,6 +103,18 @@ test('its back button says that nothing was chosen', async () => {
   await press('返回');
   expect(await outcome).toBe('用户取消选择');
   expect(router.back).toHaveBeenCalledTimes(1);
+});
+
+test('a double press does not reach the button that takes the place of the first', async () => {
+  await openBook();
+  pressAtOnce('新增地址');
+  pressAtOnce('保 存');
+  await settle();
+  expect(showAlert).not.toHaveBeenCalled();
+  pressAtOnce('返回');
+  pressAtOnce('返回');
+  expect(isShown('地址管理')).toBe(true);
+  expect(router.back).not.toHaveBeenCalled();
 });
 
 test('deletes a card once, and keeps it when that fails', async () => {

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
 import { rejectRouteResult, resolveRouteResult } from '@/core/navigation/route-result';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { showAlert } from '@/platform/alert';
 import type { AddressRecord } from '@/services/api/address';
 import { PageLoading } from '@/ui/loading';
 import { firstLevelTheme } from '@/ui/theme';
@@ -10,6 +12,7 @@ import { useSingleRun } from '@/ui/use-single-run';
 import { AddressEdit } from './address-edit';
 import { AddressList } from './address-list';
 import { toAddressSelection } from './address-selection';
+import { findMistake } from './find-mistake';
 import { useAddressBook } from './use-address-book';
 
 /** With the parameter `resultId` it also answers the page that waits for an address. */
@@ -18,6 +21,8 @@ export function AddressManageIndex() {
   const { addressList, loading, save, remove } = useAddressBook();
   const { busy: submitting, run } = useSingleRun();
   const [openForm, setOpenForm] = useState<{ address?: AddressRecord }>();
+  // List and form have their buttons in the same places: a double press is meant for one of them.
+  const once = useNavigationGuard(DOUBLE_PRESS_MS);
 
   function leave() {
     if (resultId) rejectRouteResult(resultId, '用户取消选择');
@@ -30,8 +35,14 @@ export function AddressManageIndex() {
   }
 
   function submit(form: AddressRecord) {
+    const entered = { ...form, phone: form.phone.trim(), address: form.address.trim() };
+    const mistake = findMistake(entered);
+    if (mistake) {
+      showAlert('提示', mistake);
+      return;
+    }
     run(async () => {
-      const saved = await save(form);
+      const saved = await save(entered);
       // Somebody may have left this form and opened the next one while it was on its way.
       if (saved) setOpenForm((current) => (current === openForm ? undefined : current));
     });
@@ -43,8 +54,8 @@ export function AddressManageIndex() {
       return (
         <AddressEdit
           initialData={openForm.address}
-          onBack={() => setOpenForm(undefined)}
-          onSave={submit}
+          onBack={() => once(() => setOpenForm(undefined))}
+          onSave={(form) => once(() => submit(form))}
           submitting={submitting}
         />
       );
@@ -52,9 +63,9 @@ export function AddressManageIndex() {
     return (
       <AddressList
         addressList={addressList}
-        onBack={leave}
+        onBack={() => once(leave)}
         onDelete={remove}
-        onEdit={(address) => setOpenForm({ address })}
+        onEdit={(address) => once(() => setOpenForm({ address }))}
         onSelect={answer}
         selectable={Boolean(resultId)}
       />
@@ -63,6 +74,8 @@ export function AddressManageIndex() {
 
   return <View style={styles.screen}>{renderMode()}</View>;
 }
+
+const DOUBLE_PRESS_MS = 350;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: firstLevelTheme.content },

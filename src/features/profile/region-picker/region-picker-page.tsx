@@ -1,8 +1,9 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
 import { rejectRouteResult, resolveRouteResult } from '@/core/navigation/route-result';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { toast } from '@/core/toast';
 import { useCityLocator } from '@/services/location/use-city-locator';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { firstLevelTheme } from '@/ui/theme';
@@ -19,12 +20,19 @@ export function RegionPickerPage() {
   const { resultId = '' } = params;
   const { city, currentLocation, lng, lat, reload } = useCityLocator();
   const leaveOnce = useNavigationGuard();
+  const navigation = useNavigation();
 
   const leave = (settle: () => void) =>
     leaveOnce(() => {
       settle();
       goBack();
     });
+
+  async function relocate() {
+    const { error } = await reload();
+    // A search can take most of a minute: nobody waits for it once the page is left.
+    if (error && navigation.isFocused()) toast.error(error);
+  }
 
   return (
     <View style={styles.page}>
@@ -39,7 +47,7 @@ export function RegionPickerPage() {
         locationLng={lng}
         locationStatus={currentLocation}
         onConfirm={(selection) => leave(() => resolveRouteResult(resultId, selection))}
-        onRelocate={reload}
+        onRelocate={relocate}
         value={toStartValue(params)}
       />
     </View>

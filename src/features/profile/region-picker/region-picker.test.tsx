@@ -126,6 +126,7 @@ test.each<[string, Parameters<typeof locate>[0], string | null, string[]]>([
     null,
     ['天津市', '和平区'],
   ],
+  ['changes nothing where the map names no city', { city: '未知' }, null, ['天津市', '和平区']],
   ['yields to a row pressed meanwhile', { city: '合肥市' }, '上海市', ['上海市', '黄浦区']],
 ])('a relocation %s', async (_name, found, pressedMeanwhile, chosen) => {
   const onRelocate = jest.fn();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { CityLocator } from '@/services/location/city-locator';
+import { UNKNOWN_CITY } from '@/services/location/locator-state';
 import { useSingleRun } from '@/ui/use-single-run';
 import { buildSelection } from './build-selection';
 import { type ChosenRows, getChoice, getNames } from './region-choice';
@@ -45,7 +46,7 @@ export function useRegionPicker({
     relocation.run(async () => {
       await onRelocate?.();
       const { city, error } = CityLocator.getState();
-      if (!city || error !== null) return;
+      if (!city || city === UNKNOWN_CITY || error !== null) return;
       // What was pressed in a column meanwhile is newer.
       setPicked((latest) => (latest === picked ? 'location' : latest));
       setReveal({ animated: true });

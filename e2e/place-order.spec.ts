@@ -1,0 +1,217 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import { measureInk, signByHand } from './signature';
+import { chooseFiles, press, startLoggedIn } from './steps';
+
+test.use({
+  permissions: ['geolocation'],
+  geolocation: { longitude: 117.22, latitude: 31.82 },
+});
+
+const BED_PHOTO = 'assets/images/app/icon.png';
+const FIELD_PHOTO = 'assets/images/app/splash-logo.png';
+
+test('an order is put together by hand, arrives as it was entered, and is cancelled', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const phone = '13912345678';
+  const address = '径山镇 100% 茶园 #2';
+  const remark = '坡度 30% & 有"高压线" #3';
+  await startLoggedIn(page, sandbox, 'user');
+  await press(page, '去下单');
+
+  await openRow(page, '请选择服务');
+  await press(page, '查看详情 果园精细喷洒');
+  await press(page, '选择规格');
+  await page.getByRole('textbox', { name: '作业面积' }).fill('86');
+  await press(page, '增加平均树高');
+  await press(page, '增加平均树高');
+  await press(page, '确认选择');
+  await expectRow(page, '请选择服务', '农业植保 · 果园精细喷洒');
+
+  await openRow(page, '指定飞手');
+  await page.getByRole('radio', { name: '云帆植保队' }).click();
+  await press(page, '确认选择，云帆植保队');
+  await expectRow(page, '指定飞手', '云帆植保队');
+
+  await openRow(page, '作业相关');
+  await answer(page, '地面协同地勤人员', '有');
+  await answer(page, '作业餐食', '无');
+  await answer(page, '住宿', '有');
+  await page.getByRole('textbox', { name: '需求描述' }).fill(remark);
+  const adders = page.getByRole('button', { name: '添加图片' });
+  const photos = page.getByRole('button', { name: '预览图片' });
+  await chooseFiles(adders.first(), [BED_PHOTO]);
+  await expect(photos).toHaveCount(1);
+  await chooseFiles(adders.last(), [FIELD_PHOTO]);
+  await expect(photos).toHaveCount(2);
+  await press(page, '保存并返回');
+  await expectRow(page, '作业相关', '已填写');
+
+  await openRow(page, '请选择作业地址');
+  await press(page, '新增地址');
+  await page.getByRole('textbox', { name: '手机号码' }).fill(phone);
+  await press(page, '选择地区，请选择');
+  for (const name of ['浙江省', '杭州市', '余杭区'])
+    await page.getByRole('radio', { name }).click();
+  await press(page, '确定');
+  await page.getByRole('textbox', { name: '作业地址' }).fill(address);
+  await press(page, '保 存');
+  await page.getByRole('radio', { name: address }).click();
+  await press(page, '确认选择地址');
+  await expectRow(page, '请选择作业地址', `浙江省 杭州市 余杭区 ${address}`);
+
+  await openRow(page, '请选择开始作业时间');
+  await page.getByRole('tab', { name: '指定时间段' }).click();
+  await press(page, '下个月');
+  await page.getByRole('button', { name: '月3日' }).click();
+  await page.getByRole('button', { name: '月6日' }).click();
+  const period = await page.getByText(/-03 至 .*-06$/).innerText();
+  await press(page, '确定');
+  await expectRow(page, '请选择开始作业时间', period);
+  const [firstDay, lastDay] = period.split(' 至 ');
+
+  await page.getByRole('radio', { name: '用户出价' }).click();
+  await page.getByPlaceholder('请输入您的出价金额').fill('2680.5');
+  await signContract(page, ['农业植保 · 果园精细喷洒', address, '许国栋']);
+  await press(page, '提交订单');
+
+  await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '查看第 1 张图片' })).toHaveCount(2);
+  for (const text of [
+    phone,
+    `浙江省杭州市余杭区${address}`,
+    `预约时间：${firstDay} - ${lastDay}`,
+    '果园精细喷洒',
+    '86亩',
+    '3米丨1天',
+    '¥2680.50',
+    '有地面协同地勤人员',
+    '无餐食   有住宿',
+    remark,
+  ])
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+
+  const [order] = world.droneOrders.slice(-1);
+  expect(order).toMatchObject({
+    user: world.ready.user,
+    wantedPilot: { nickname: '云帆植保队' },
+    terms: {
+      itemName: '果园精细喷洒',
+      customSpecsSnap: [
+        { desc: '作业面积', value: 86, unit: '亩' },
+        { desc: '平均树高', value: 3, unit: '米' },
+        { desc: '作业天数', value: 1, unit: '天' },
+      ],
+      ...{ provinceName: '浙江省', cityName: '杭州市', districtName: '余杭区', address, phone },
+      ...{ startTime: `${firstDay} 00:00:00`, endTime: `${lastDay} 00:00:00` },
+      ...{ accompanying: 1, meal: 0, stay: 1, remark, amount: 268_050 },
+    },
+  });
+  const bytesOf = (key: string) => world.objects.get(key)?.bytes ?? Buffer.of();
+  const photoOf = (key: string) =>
+    [BED_PHOTO, FIELD_PHOTO].find((file) => bytesOf(key).equals(readFileSync(file)));
+  expect(order.terms.staySceneImages?.map(photoOf)).toEqual([BED_PHOTO]);
+  expect(order.terms.workSceneImages?.map(photoOf)).toEqual([FIELD_PHOTO]);
+  const signature = bytesOf(order.userSignature);
+  expect(signature.toString('latin1', 1, 4)).toBe('PNG');
+  expect(await measureInk(page, signature)).toEqual({
+    isLandscape: true,
+    fromLeft: [1, 4],
+    fromTop: [2, 3],
+  });
+
+  await press(page, '取消订单');
+  await press(page, '确定取消');
+  await expect(page.getByRole('heading', { name: '已取消' })).toBeVisible();
+  expect(order.status).toBe('cancelled');
+});
+
+test('an incomplete order says what it lacks, one thing after the other', async ({
+  page,
+  sandbox,
+}) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await press(page, '去下单');
+
+  await openRow(page, '作业相关');
+  await supply(page, '保存并返回', {
+    请选择是否有地面协同地勤人员: () => answer(page, '地面协同地勤人员', '无'),
+    请选择是否有作业餐食: () => answer(page, '作业餐食', '无'),
+    请选择是否有住宿: () => answer(page, '住宿', '无'),
+    请填写需求描述: () => page.getByRole('textbox', { name: '需求描述' }).fill('路窄'),
+  });
+
+  const bid = page.getByPlaceholder('请输入您的出价金额');
+  await page.getByRole('radio', { name: '用户出价' }).click();
+  await bid.fill('0.004');
+  await supply(page, '提交订单', {
+    请选择作业时间: async () => {
+      await openRow(page, '请选择开始作业时间');
+      await press(page, '下个月');
+      await page.getByRole('button', { name: '月8日' }).click();
+      await press(page, '确定');
+    },
+    请输入有效的出价金额: () => bid.fill('1200'),
+    请选择作业地址: async () => {
+      await openRow(page, '请选择作业地址');
+      await page.getByRole('radio', { name: '岗集镇' }).click();
+      await press(page, '确认选择地址');
+    },
+    请选择服务: async () => {
+      await openRow(page, '请选择服务');
+      await press(page, '查看详情 水稻飞防');
+      await press(page, '选择规格');
+      await press(page, '确认选择');
+    },
+    请签订服务合同: () => signContract(page),
+  });
+  await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
+});
+
+test('who is not verified by real name is led there', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user', '13800000003');
+  await press(page, '去下单');
+  await press(page, '提交订单');
+  await expect(page.getByRole('dialog', { name: '提示' })).toContainText(
+    '请先完成实名认证后再下单',
+  );
+  await press(page, '去认证');
+  await expect(page).toHaveURL('/profile/real-name-auth');
+});
+
+const findRow = (page: Page, label: string) =>
+  page.getByRole('button', { name: label }).filter({ visible: true });
+
+const openRow = (page: Page, label: string) => findRow(page, label).click();
+
+const expectRow = (page: Page, label: string, value: string) =>
+  expect(findRow(page, label)).toContainText(value);
+
+const answer = (page: Page, question: string, choice: string) =>
+  page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice }).click();
+
+/** Presses the button once for each refusal and mends its reason, and then once more. */
+async function supply(page: Page, button: string, missing: Record<string, () => Promise<void>>) {
+  for (const [refusal, mend] of Object.entries(missing)) {
+    await press(page, button);
+    await expect(page.getByRole('alert')).toHaveText(refusal);
+    await mend();
+  }
+  await press(page, button);
+}
+
+/** Finds the texts in the contract, and signs it. */
+async function signContract(page: Page, texts: string[] = []) {
+  await openRow(page, '合同签订');
+  const contract = page.getByRole('dialog', { name: '合同签订' });
+  for (const text of texts) await expect(contract).toContainText(text);
+  await press(page, '签署合同');
+  await signByHand(page);
+  await expect(contract.getByRole('img', { name: '甲方签名' })).toBeVisible();
+  await contract.getByRole('button', { name: '返回' }).click();
+  await expectRow(page, '合同签订', '已签订');
+}

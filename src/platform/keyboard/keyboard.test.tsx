@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Pressable, View } from 'react-native';
+import { KeyboardProvider } from './index.web';
+
+const choices = (names: string[], chosen?: string) => (
+  <View role="radiogroup">
+    {names.map((name) => (
+      <Pressable
+        aria-checked={name === chosen}
+        aria-label={name}
+        disabled={name === '停用'}
+        key={name}
+        role="radio"
+      />
+    ))}
+  </View>
+);
+
+const getFocused = () => document.activeElement?.getAttribute('aria-label');
+const key = (name: string, options = {}) =>
+  fireEvent.keyDown(document.activeElement ?? document.body, { key: name, ...options });
+
+test('arrow keys move within a group of choices, and Tab stops once in each', () => {
+  render(
+    <KeyboardProvider>
+      {choices(['甲', '停用', '乙', '丙'], '乙')}
+      {choices(['停用', '丁', '戊'])}
+    </KeyboardProvider>,
+  );
+  const stops = () => {
+    key('Tab');
+    return screen
+      .getAllByRole('radio')
+      .filter(({ tabIndex }) => tabIndex === 0)
+      .map((radio) => radio.getAttribute('aria-label'));
+  };
+  expect(stops()).toEqual(['乙', '丁']);
+  act(() => screen.getByLabelText('甲').focus());
+  expect(stops()).toEqual(['甲', '丁']);
+
+  const seen = ['ArrowDown', 'ArrowRight', 'ArrowDown', 'ArrowUp'].map((name) => {
+    key(name);
+    return getFocused();
+  });
+  expect(seen).toEqual(['乙', '丙', '甲', '丙']);
+  // The browser's way back.
+  key('ArrowLeft', { altKey: true });
+  expect(getFocused()).toBe('丙');
+});

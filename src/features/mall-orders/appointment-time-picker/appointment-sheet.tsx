@@ -1,14 +1,12 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
-import X from 'lucide-react-native/icons/x';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight } from '@/platform/app-frame';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
-import { IconButton } from '@/ui/icon-button';
 import { o } from '@/ui/order-tokens';
+import { SheetPanel } from '@/ui/sheet-panel';
 import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { toDay } from './calendar-days';
 import { chooseDay, type DayChoice, getHint, toAppointmentResult } from './day-choice';
 import { ModeTabs } from './mode-tabs';
@@ -31,16 +29,13 @@ export function AppointmentSheet(props: AppointmentSheetProps) {
   const today = toDay(new Date());
   // The screen below may have stood open since yesterday.
   const outdated = minDate < today;
-  useCloseWithPage(onClose);
 
   return (
-    <View style={[styles.panel, { maxHeight, paddingBottom: bottom + spacing.md }]}>
-      <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <IconButton color={o.textSecondary} icon={X} label="关闭" onPress={onClose} size={22} />
-      </View>
+    <SheetPanel
+      onClose={onClose}
+      style={{ maxHeight, paddingBottom: bottom + spacing.md }}
+      title={title}
+    >
       <ModeTabs mode={choice.mode} onChange={(mode) => onChange({ mode, start: '', end: '' })} />
       <ScrollView style={styles.area}>
         <Text aria-live="polite" style={styles.hint}>
@@ -69,24 +64,11 @@ export function AppointmentSheet(props: AppointmentSheetProps) {
         style={styles.confirm}
         title="确定"
       />
-    </View>
+    </SheetPanel>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    borderTopLeftRadius: radii.xl,
-    borderTopRightRadius: radii.xl,
-    backgroundColor: o.cardBg,
-  },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: spacing.md,
-    paddingRight: spacing.xxs,
-    paddingTop: spacing.xs,
-  },
-  title: { flex: 1, color: o.text, fontSize: typography.section, fontWeight: '700' },
   area: { maxHeight: 420, flexShrink: 1, paddingHorizontal: spacing.sm },
   // Both lines keep their room when they are empty, so that no press moves the days.
   hint: {

@@ -1,9 +1,8 @@
-import X from 'lucide-react-native/icons/x';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconButton } from '@/ui/icon-button';
 import { PillButton } from '@/ui/pill-button';
+import { SheetPanel } from '@/ui/sheet-panel';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { layout, palette, radii, spacing, typography } from '@/ui/theme';
 import { getLowestValues, getSpecRows, type SpecDefinitions, type SpecValues } from './spec-rows';
@@ -47,13 +46,7 @@ export function SpecSheet({ ref, specs, onConfirm }: SpecSheetProps) {
 
   return (
     <SmartModal label={TITLE} mode="bottom" ref={modal}>
-      <View style={[styles.sheet, { paddingBottom: bottom + spacing.md }]}>
-        <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
-            {TITLE}
-          </Text>
-          <IconButton color={palette.gray700} icon={X} label="关闭" onPress={close} size={22} />
-        </View>
+      <SheetPanel onClose={close} style={{ paddingBottom: bottom + spacing.md }} title={TITLE}>
         <ScrollView
           bounces={false}
           contentContainerStyle={styles.rows}
@@ -74,27 +67,13 @@ export function SpecSheet({ ref, specs, onConfirm }: SpecSheetProps) {
           ))}
         </ScrollView>
         <PillButton onPress={confirm} style={styles.confirm} title="确认选择" />
-      </View>
+      </SheetPanel>
     </SmartModal>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    paddingHorizontal: layout.pagePadding,
-    borderTopLeftRadius: radii.xl,
-    borderTopRightRadius: radii.xl,
-    backgroundColor: palette.white,
-  },
-  header: {
-    minHeight: layout.headerHeight,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginRight: -spacing.sm,
-  },
-  title: { color: palette.ink, fontSize: typography.section, fontWeight: '700' },
-  rows: { gap: spacing.xs },
+  rows: { gap: spacing.xs, paddingHorizontal: layout.pagePadding },
   row: {
     minHeight: 60,
     flexDirection: 'row',
@@ -113,5 +92,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlign: 'center',
   },
-  confirm: { marginTop: spacing.md },
+  confirm: { marginTop: spacing.md, marginHorizontal: layout.pagePadding },
 });

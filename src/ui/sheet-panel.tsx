@@ -1,0 +1,57 @@
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { IconButton } from './icon-button';
+import { firstLevelTheme, radii, spacing, typography } from './theme';
+import { useCloseWithPage } from './use-close-with-page';
+
+interface SheetPanelProps {
+  title: string;
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What slides up in a modal at the bottom: a white panel below its title. */
+export function SheetPanel({ title, onClose, style, children }: SheetPanelProps) {
+  useCloseWithPage(onClose);
+  return (
+    <View style={[styles.panel, style]}>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <IconButton
+          color={firstLevelTheme.textSecondary}
+          icon={X}
+          label="关闭"
+          onPress={onClose}
+          size={22}
+        />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    overflow: 'hidden',
+    borderTopLeftRadius: radii.xl,
+    borderTopRightRadius: radii.xl,
+    backgroundColor: firstLevelTheme.surface,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: spacing.xxs,
+    paddingRight: spacing.xxs,
+    paddingLeft: spacing.md,
+  },
+  title: {
+    flex: 1,
+    color: firstLevelTheme.text,
+    fontSize: typography.section,
+    fontWeight: '700',
+  },
+});

@@ -52,15 +52,16 @@ async function coldStart(browser: Browser, url: string, selector: string, storag
   return ready;
 }
 
+/** Without what the app loads later, while nobody waits for it. */
 async function firstPageScripts(browser: Browser, url: string) {
   const page = await browser.newPage();
-  let bytes = 0;
-  page.on('response', async (response) => {
-    if (response.request().resourceType() === 'script') {
-      bytes += gzipSync(await response.body()).length;
-    }
+  const sizes: Promise<number>[] = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() !== 'script') return;
+    sizes.push(response.body().then((body) => gzipSync(body).length));
   });
-  await page.goto(url, { waitUntil: 'networkidle' });
+  await page.goto(url);
+  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size);
   await page.close();
   return bytes;
 }

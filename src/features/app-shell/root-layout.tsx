@@ -19,6 +19,7 @@ import { useAppVersionCheck } from './app-update/use-app-version-check';
 import { ErrorBoundary } from './error-boundary';
 import { HttpProvider } from './http-provider';
 import { IntroSplash } from './intro-splash';
+import { loadLazyScreens } from './lazy-screens/lazy-screen';
 import { MapNavigationSheet } from './map-navigation';
 import { PrivacyConsentModal } from './privacy-consent/privacy-consent-modal';
 import { AnalyticsReporter } from './start-up/analytics-reporter';
@@ -26,6 +27,7 @@ import { startServices } from './start-up/start-services';
 import { TokenRefresher } from './start-up/token-refresher';
 import { useOtaUpdate } from './start-up/use-ota-update';
 
+const LAZY_SCREENS_DELAY_MS = 1000;
 const OTA_CHECK_DELAY_MS = 3000;
 
 /** In memory, since the browser's back button can make the root view anew. */
@@ -99,6 +101,12 @@ function useStartUp() {
     const otaCheck = setTimeout(checkAndDownload, OTA_CHECK_DELAY_MS);
     return () => clearTimeout(otaCheck);
   }, [checkAndDownload]);
+
+  useEffect(() => {
+    // Under the splash, before anybody can open one. Whoever does without them loads them again.
+    const load = setTimeout(() => loadLazyScreens().catch(() => {}), LAZY_SCREENS_DELAY_MS);
+    return () => clearTimeout(load);
+  }, []);
 }
 
 const styles = StyleSheet.create({

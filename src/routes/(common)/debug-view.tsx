@@ -1,1 +1,3 @@
-export { DebugViewPage as default } from '@/features/dev-tools/debug-view/debug-view-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('DebugViewPage');

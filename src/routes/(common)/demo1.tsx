@@ -1,1 +1,3 @@
-export { Demo1Page as default } from '@/features/dev-tools/demo1-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('Demo1Page');

@@ -1,1 +1,3 @@
-export { Demo2Page as default } from '@/features/dev-tools/demo2-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('Demo2Page');

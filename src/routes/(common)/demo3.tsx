@@ -1,1 +1,3 @@
-export { Demo3Page as default } from '@/features/dev-tools/demo3-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('Demo3Page');

@@ -1,1 +1,3 @@
-export { ImageDetailPage as default } from '@/features/app-shell/image-detail/image-detail-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('ImageDetailPage');

@@ -1,1 +1,3 @@
-export { RefreshListDemoPage as default } from '@/features/dev-tools/refresh-list-demo-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('RefreshListDemoPage');

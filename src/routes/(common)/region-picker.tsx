@@ -1,1 +1,3 @@
-export { RegionPickerPage as default } from '@/features/profile/region-picker/region-picker-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('RegionPickerPage');

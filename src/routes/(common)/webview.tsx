@@ -1,1 +1,3 @@
-export { WebViewRoute as default } from '@/features/web-links/web-page/web-view-route';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('WebViewRoute');

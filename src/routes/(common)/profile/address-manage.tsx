@@ -1,1 +1,3 @@
-export { AddressManageIndex as default } from '@/features/profile/address-book/address-manage-index';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('AddressManageIndex');

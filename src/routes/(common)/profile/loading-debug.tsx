@@ -1,1 +1,3 @@
-export { LoadingDebugPage as default } from '@/features/dev-tools/loading-debug-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('LoadingDebugPage');

@@ -1,1 +1,3 @@
-export { OrderDetailRoute as default } from '@/features/order-fulfilment/order-detail-route';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('OrderDetailRoute');

@@ -1,1 +1,3 @@
-export { CreateOrderPage as default } from '@/features/order-placement/create-order/create-order-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('CreateOrderPage');

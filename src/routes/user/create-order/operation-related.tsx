@@ -1,1 +1,3 @@
-export { OperationRelatedPage as default } from '@/features/order-placement/operation-related/operation-related-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('OperationRelatedPage');

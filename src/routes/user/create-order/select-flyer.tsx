@@ -1,1 +1,3 @@
-export { SelectFlyerPage as default } from '@/features/order-placement/select-flyer/select-flyer-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('SelectFlyerPage');

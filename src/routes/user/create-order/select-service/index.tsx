@@ -1,1 +1,3 @@
-export { SelectServicePage as default } from '@/features/order-placement/select-service/select-service-page';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('SelectServicePage');

@@ -1,0 +1,30 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { router } from 'expo-router';
+import { overTheAir } from '@/platform/over-the-air';
+import { openRoutes } from '@/test/open-routes';
+import { lazyScreen } from './lazy-screen';
+
+let mockIsThere = false;
+jest.mock('./lazy-screens', () => {
+  if (!mockIsThere) throw new Error('Loading failed');
+  return { Demo1Page: () => 'first screen', Demo2Page: () => 'second screen' };
+});
+
+const retry = async () => fireEvent.click(await screen.findByRole('button', { name: '重试' }));
+
+test('screens that could not be loaded offer another try, and then each draws at once', async () => {
+  const reload = jest.spyOn(overTheAir, 'reload').mockRejectedValue(new Error('No server'));
+  openRoutes('/demo1', {
+    './demo1.tsx': lazyScreen('Demo1Page'),
+    './demo2.tsx': lazyScreen('Demo2Page'),
+  });
+  await retry();
+  await waitFor(() => expect(reload).toHaveBeenCalledTimes(1));
+
+  mockIsThere = true;
+  await retry();
+  await screen.findByText('first screen');
+  act(() => router.push('/demo2'));
+  expect(screen.getByText('second screen')).toBeTruthy();
+  expect(reload).toHaveBeenCalledTimes(1);
+});

@@ -21,7 +21,6 @@ import { registerPay } from './pay';
 import { registerPilotHomepage } from './pilot-homepage';
 import { registerProfile } from './profile';
 import { registerPublish } from './publish';
-import { registerService } from './service';
 
 /** All endpoint families, and the pictures. */
 export function openBackend(world: World, urls: Origins<string>): Answer {
@@ -44,7 +43,6 @@ export function openBackend(world: World, urls: Origins<string>): Answer {
   registerPilotHomepage(router, world);
   registerProfile(router, world);
   registerPublish(router, world);
-  registerService(router, world);
   return (request, response) =>
     request.url?.startsWith(IMAGES_PATH)
       ? answerImage(world, request, response)

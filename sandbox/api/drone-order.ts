@@ -7,6 +7,7 @@ import { acceptOrder, type DroneOrder, newOrder, type OrderStage } from '../worl
 import { moveOrder } from '../world/order-status';
 import type { Account } from '../world/people';
 import { averageRating, type Pilot } from '../world/pilots';
+import { findService } from '../world/services';
 import { signatureOf } from '../world/signatures';
 import type { World } from '../world/world';
 import { readOrder } from './read-order';
@@ -19,6 +20,14 @@ export function registerDroneOrder(router: ApiRouter, world: World, urls: Origin
     if (!found) throw new Refusal('订单不存在');
     return found;
   };
+
+  router.post('/api/v1/service/item', () => ({ list: listCatalogue(world) }));
+
+  router.post('/api/v1/service/item/detail', ({ body }) => {
+    const item = findService(world.services, body.id);
+    if (!item) throw new Refusal('服务不存在或已下架');
+    return { item };
+  });
 
   router.post('/api/v1/droneOrder/order/user/create', ({ account, body }) => {
     const request = readOrder(world, account, body);
@@ -50,6 +59,16 @@ export function registerDroneOrder(router: ApiRouter, world: World, urls: Origin
     if (!isAccepted) throw new Refusal('订单已经不在待接单状态');
     return { orderId: order.id, pilot: pilot.nickname };
   });
+}
+
+function listCatalogue({ services }: World) {
+  const categories = new Set(services.map(({ categoryName }) => categoryName));
+  return [...categories].map((categoryName) => ({
+    categoryName,
+    list: services
+      .filter((service) => service.categoryName === categoryName)
+      .map(({ id, itemName, iconUrl }) => ({ id, itemName, iconUrl })),
+  }));
 }
 
 function choosePilot({ pilots }: World, { wantedPilot, user, position }: DroneOrder): Account {

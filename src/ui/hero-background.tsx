@@ -1,14 +1,24 @@
+import type { ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { orderImages } from './images';
 import { orderFrame } from './order-page-insets';
 import { Picture } from './picture';
 import { palette } from './theme';
 
+interface HeroBackgroundProps {
+  overlayOpacity?: number;
+  /** Where the picture lies. */
+  pictureStyle?: ImageProps['style'];
+}
+
 /** Fills its parent with the dusk sky of the order pages, darkened for what stands on it. */
-export function HeroBackground({ overlayOpacity = 0.35 }: { overlayOpacity?: number }) {
+export function HeroBackground({
+  overlayOpacity = 0.35,
+  pictureStyle = styles.picture,
+}: HeroBackgroundProps) {
   return (
     <View style={styles.base}>
-      <Picture contentFit="cover" source={orderImages.headerBg} style={styles.picture} />
+      <Picture contentFit="cover" source={orderImages.headerBg} style={pictureStyle} />
       <View style={[styles.shade, { backgroundColor: `rgba(0,0,0,${overlayOpacity})` }]} />
     </View>
   );

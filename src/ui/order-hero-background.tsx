@@ -1,23 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-import { orderImages } from './images';
+import { StyleSheet } from 'react-native';
+import { HeroBackground } from './hero-background';
 import { orderFrame } from './order-page-insets';
 import { o } from './order-tokens';
-import { Picture } from './picture';
-import { palette } from './theme';
 
+/** The same sky for a header alone: it stands higher in the picture. */
 export function OrderHeroBackground() {
-  return (
-    <View style={styles.base}>
-      <Picture contentFit="cover" source={orderImages.headerBg} style={styles.picture} />
-      <View style={styles.shade} />
-    </View>
-  );
+  return <HeroBackground pictureStyle={styles.picture} />;
 }
 
 const { width, height } = orderFrame;
 
 const styles = StyleSheet.create({
-  base: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
   picture: {
     position: 'absolute',
     left: o.heroImageLeftRatio * width,
@@ -25,5 +18,4 @@ const styles = StyleSheet.create({
     width: o.heroImageWidthRatio * width,
     height: o.heroImageHeightRatio * height,
   },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.35)' },
 });

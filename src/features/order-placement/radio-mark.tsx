@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { firstLevelTheme, palette } from '@/ui/theme';
+import { firstLevelTheme } from '@/ui/theme';
 
 /** The ring of a choice, with a dot while it is the chosen one. */
 export function RadioMark({ checked }: { checked: boolean }) {
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     height: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    borderColor: palette.gray500,
+    borderColor: firstLevelTheme.textTertiary,
     borderRadius: 10,
     borderWidth: 1.5,
   },

@@ -1,7 +1,9 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_LOADING_TEXT, type LoadingVariant } from '@/core/loading';
 import { ModalWindow } from '@/ui/modal-window';
 import { darkTheme, radii, spacing } from '@/ui/theme';
+import { getCurrentToast } from '@/ui/toast/toast-display';
 import { LoadingIndicator } from './loading-indicator';
 
 interface FullLoadingProps {
@@ -15,11 +17,13 @@ export function FullLoading({
   variant = 'white',
   loadingText = DEFAULT_LOADING_TEXT,
 }: FullLoadingProps) {
+  // Both stand in the middle, as after an order is placed: the toast is there first and stays.
+  const belowToast = useMemo(() => visible && getCurrentToast() !== undefined, [visible]);
   if (!visible) return null;
   return (
     <ModalWindow fade label={loadingText} onRequestClose={ignoreBack}>
       <View style={styles.backdrop}>
-        <View style={styles.card}>
+        <View style={[styles.card, belowToast && styles.belowToast]}>
           <LoadingIndicator inverse label={loadingText} size="full" variant={variant} />
         </View>
       </View>
@@ -45,4 +49,5 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     backgroundColor: darkTheme.surface,
   },
+  belowToast: { top: 112 },
 });

@@ -2,11 +2,11 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight } from '@/platform/app-frame';
-import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
+import { PillButton } from '@/ui/pill-button';
 import { SheetPanel } from '@/ui/sheet-panel';
-import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, spacing, typography } from '@/ui/theme';
 import { toDay } from './calendar-days';
 import { chooseDay, type DayChoice, getHint, toAppointmentResult } from './day-choice';
 import { ModeTabs } from './mode-tabs';
@@ -57,11 +57,10 @@ export function AppointmentSheet(props: AppointmentSheetProps) {
           </>
         )}
       </View>
-      <Button
-        color={o.control}
+      <PillButton
         disabled={!complete}
         onPress={onConfirm}
-        style={styles.confirm}
+        style={[styles.confirm, !complete && styles.blocked]}
         title="确定"
       />
     </SheetPanel>
@@ -86,9 +85,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selectionText: { color: o.text, fontSize: typography.body, fontWeight: '600' },
-  confirm: {
-    minHeight: layout.minTouchTarget,
-    marginHorizontal: spacing.md,
-    borderRadius: radii.pill,
-  },
+  confirm: { marginHorizontal: spacing.md },
+  blocked: { opacity: 0.5 },
 });

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { SafeArea } from '@/test/safe-area';
-import { AppointmentTimePicker, type AppointmentTimePickerHandle } from '.';
+import type { SmartModalHandle } from '@/ui/smart-modal';
+import { AppointmentTimePicker } from './appointment-time-picker';
 
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));
 
@@ -14,7 +15,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 function place(props = {}) {
-  const ref = createRef<AppointmentTimePickerHandle>();
+  const ref = createRef<SmartModalHandle>();
   render(<AppointmentTimePicker {...props} ref={ref} />, { wrapper: SafeArea });
   return () => act(() => ref.current?.open());
 }
@@ -23,7 +24,7 @@ const pressDays = (...dates: number[]) => {
   for (const date of dates) fireEvent.click(screen.getByLabelText(new RegExp(`月${date}日`)));
 };
 const pressTab = (name: string) => fireEvent.click(screen.getByText(name));
-const confirm = () => fireEvent.click(screen.getByLabelText('确定'));
+const confirm = () => fireEvent.click(screen.getByRole('button', { name: '确定' }));
 
 test('gives one day, and starts afresh at the next opening', () => {
   const open = place({ onConfirm });

@@ -4,13 +4,8 @@ import type { AppointmentResult } from './appointment-result';
 import { AppointmentSheet } from './appointment-sheet';
 import { calcMinDate, type DayChoice, toAppointmentResult } from './day-choice';
 
-export interface AppointmentTimePickerHandle {
-  open(): void;
-  close(): void;
-}
-
 interface AppointmentTimePickerProps {
-  ref?: Ref<AppointmentTimePickerHandle>;
+  ref?: Ref<SmartModalHandle>;
   title?: string;
   onConfirm?: (result: AppointmentResult) => void;
 }

@@ -2,11 +2,11 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import PenLine from 'lucide-react-native/icons/pen-line';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppNavBar } from '@/ui/app-nav-bar';
+import { BottomBar } from '@/ui/bottom-bar';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
-import { lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
 import { ContractContent } from './contract/contract-content';
 
 interface ContractViewProps extends ComponentProps<typeof ContractContent> {
@@ -28,9 +28,8 @@ export function ContractView({ onClose, onSign, ...contract }: ContractViewProps
 }
 
 function SigningBar({ isSigned, onSign }: { isSigned: boolean; onSign: () => void }) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+    <BottomBar style={styles.bar}>
       {isSigned ? (
         <>
           <Icon color={palette.green} icon={CircleCheck} size={20} />
@@ -46,24 +45,20 @@ function SigningBar({ isSigned, onSign }: { isSigned: boolean; onSign: () => voi
       ) : (
         <Button icon={PenLine} onPress={onSign} style={styles.sign} title="签署合同" />
       )}
-    </View>
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: lightTheme.background },
   content: { padding: spacing.md },
-  bar: {
-    flexDirection: 'row',
-    gap: spacing.xs,
-    alignItems: 'center',
-    paddingHorizontal: spacing.md,
-    paddingTop: spacing.sm,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: lightTheme.border,
-    backgroundColor: lightTheme.surface,
-  },
+  bar: { flexDirection: 'row', alignItems: 'center' },
   signed: { color: palette.green, fontSize: typography.body, fontWeight: '600' },
-  again: { marginLeft: 'auto', borderColor: palette.gray300, borderWidth: 1 },
-  sign: { flex: 1 },
+  again: {
+    marginLeft: 'auto',
+    borderColor: palette.gray300,
+    borderRadius: radii.pill,
+    borderWidth: 1,
+  },
+  sign: { flex: 1, borderRadius: radii.pill },
 });

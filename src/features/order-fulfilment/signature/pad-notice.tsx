@@ -1,7 +1,7 @@
 import PenLine from 'lucide-react-native/icons/pen-line';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
-import { palette, spacing, typography } from '@/ui/theme';
+import { lightTheme, palette, spacing, typography } from '@/ui/theme';
 
 interface PadNoticeProps {
   isEmpty: boolean;
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.8)' },
-  text: { color: palette.gray500, fontSize: typography.secondary },
+  text: { color: lightTheme.textTertiary, fontSize: typography.secondary },
 });

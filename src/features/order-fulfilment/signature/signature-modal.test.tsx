@@ -4,8 +4,9 @@ import type { DrawingPad, DrawingPadHandle } from '@/platform/drawing-pad';
 import { uploadImages } from '@/services/uploads';
 import { holdNextCall } from '@/test/hold-next-call';
 import { SafeArea } from '@/test/safe-area';
+import type { SmartModalHandle } from '@/ui/smart-modal';
 import { FeedbackProvider } from '@/ui/toast';
-import { SignatureModal, type SignatureModalHandle } from './signature-modal';
+import { SignatureModal } from './signature-modal';
 
 const IMAGE = 'data:image/png;base64,iVBORw0KGgo=';
 const mockRead = jest.fn<Promise<string>, []>();
@@ -28,7 +29,7 @@ const press = (name: string) => act(async () => fireEvent.click(button(name)));
 const isSigned = () => screen.queryByText('已签署') !== null;
 
 async function openModal(initialSignature?: string, readOnly = false) {
-  const modal = createRef<SignatureModalHandle>();
+  const modal = createRef<SmartModalHandle>();
   const onUploaded = jest.fn();
   render(
     <FeedbackProvider>

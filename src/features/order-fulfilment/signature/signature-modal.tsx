@@ -5,10 +5,8 @@ import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { ContractView } from './contract-view';
 import { SigningView } from './signing-view';
 
-export type SignatureModalHandle = SmartModalHandle;
-
 interface SignatureModalProps {
-  ref?: Ref<SignatureModalHandle>;
+  ref?: Ref<SmartModalHandle>;
   /** The party that looks at the contract or signs it: the user is party A, the pilot party B. */
   role?: 'user' | 'pilot';
   readOnly?: boolean;

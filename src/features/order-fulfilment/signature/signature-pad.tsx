@@ -87,7 +87,11 @@ export function SignaturePad({
       </View>
       {showToolbar && (
         <View style={{ paddingBottom: spacing.xs + (useSafeArea ? insets.bottom : 0) }}>
-          {renderToolbar?.(toolbar) ?? <SignatureToolbar {...toolbar} saving={saving} />}
+          {renderToolbar ? (
+            renderToolbar(toolbar)
+          ) : (
+            <SignatureToolbar {...toolbar} saving={saving} />
+          )}
         </View>
       )}
     </View>

@@ -3,7 +3,7 @@ import Undo from 'lucide-react-native/icons/undo-2';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
 import { Icon, type IconProps } from '@/ui/icon';
-import { layout, lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { layout, lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
 
 export interface ToolbarActions {
   undo: () => void;
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   },
   toolTitle: { fontSize: typography.footnote },
   pressed: { opacity: 0.6 },
-  save: { minWidth: 140, marginLeft: 'auto' },
+  save: { minWidth: 140, marginLeft: 'auto', borderRadius: radii.pill },
 });

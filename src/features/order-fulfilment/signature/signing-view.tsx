@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight, useAppWidth } from '@/platform/app-frame';
 import { IconButton } from '@/ui/icon-button';
-import { layout, lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { layout, lightTheme, spacing, typography } from '@/ui/theme';
 import { SignaturePad } from './signature-pad';
 
 interface SigningViewProps {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: palette.gray100,
+    backgroundColor: lightTheme.surfaceMuted,
   },
   box: { flexShrink: 0, transform: [{ rotate: '90deg' }] },
   header: { minHeight: layout.headerHeight, justifyContent: 'center' },

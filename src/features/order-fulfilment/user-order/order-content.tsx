@@ -3,13 +3,11 @@ import { StyleSheet } from 'react-native';
 import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detail-refresh-scroll-view';
 import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
 import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
-import {
-  SignatureModal,
-  type SignatureModalHandle,
-} from '@/features/order-fulfilment/signature/signature-modal';
+import { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { o } from '@/ui/order-tokens';
+import type { SmartModalHandle } from '@/ui/smart-modal';
 import { OrderFooter } from './order-footer';
 import { OrderSections } from './order-sections';
 
@@ -20,7 +18,7 @@ interface OrderContentProps {
 }
 
 export function OrderContent({ detail, refreshDetail }: OrderContentProps) {
-  const contract = useRef<SignatureModalHandle>(null);
+  const contract = useRef<SmartModalHandle>(null);
   const { bottom, safeBottom } = useOrderPageInsets(FOOTER_SPACE);
   const { orderId } = detail;
 

@@ -53,10 +53,7 @@ export function OrderSections({ detail, onOpenContract }: OrderSectionsProps) {
       {shouldShowConditions(status) && <JobConditionsCard detail={detail} />}
       <RemarkCard remark={remark} />
       {shouldShowWorkScene(status, sceneImages.length) && (
-        <WorkSceneCard
-          images={sceneImages}
-          showWhenEmpty={status === 'pending' || isOrderClosed(status)}
-        />
+        <WorkSceneCard images={sceneImages} showWhenEmpty />
       )}
       {shouldShowContract(status, contractUrl) && (
         <ContractCard detail={detail} uiStatus={status} />

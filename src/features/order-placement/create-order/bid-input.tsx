@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { firstLevelTheme, layout, palette, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
 import { ROW_ICON_SIZE } from './row-head';
 
 const PLACEHOLDER = '请输入您的出价金额';
@@ -12,7 +12,7 @@ export function BidInput({ value, onChange }: { value: string; onChange: (text: 
         keyboardType="decimal-pad"
         onChangeText={onChange}
         placeholder={PLACEHOLDER}
-        placeholderTextColor={palette.gray500}
+        placeholderTextColor={firstLevelTheme.textTertiary}
         style={styles.input}
         value={value}
       />

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Icon } from '@/ui/icon';
-import { firstLevelTheme, palette } from '@/ui/theme';
+import { firstLevelTheme } from '@/ui/theme';
 import { RowHead, type RowHeadProps, rowStyles } from './row-head';
 
 interface IconRowProps extends RowHeadProps {
@@ -31,4 +31,4 @@ export function RowChevron() {
   return <Icon color={firstLevelTheme.textTertiary} icon={ChevronRight} size={16} />;
 }
 
-const styles = StyleSheet.create({ placeholder: { color: palette.gray500 } });
+const styles = StyleSheet.create({ placeholder: { color: firstLevelTheme.textTertiary } });

@@ -1,8 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import type { AppointmentResult } from '@/features/mall-orders/appointment-time-picker/appointment-result';
-import type { AppointmentTimePickerHandle } from '@/features/mall-orders/appointment-time-picker/appointment-time-picker';
-import type { SignatureModalHandle } from '@/features/order-fulfilment/signature/signature-modal';
+import type { SmartModalHandle } from '@/ui/smart-modal';
 import { buildOrderParams } from './build-order-params';
 import {
   type CreateOrderFormState,
@@ -20,8 +19,8 @@ export function useCreateOrder() {
   const [form, setForm] = useState(() => startOrderForm(params));
   const [placedOrders, setPlacedOrders] = useState(0);
   const { kaId, kaCompanyName } = useKeyAccount();
-  const timePicker = useRef<AppointmentTimePickerHandle>(null);
-  const signatureModal = useRef<SignatureModalHandle>(null);
+  const timePicker = useRef<SmartModalHandle>(null);
+  const signatureModal = useRef<SmartModalHandle>(null);
 
   const change = (part: Partial<CreateOrderFormState>) =>
     setForm((latest) => ({ ...latest, ...part }));

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TextInput } from 'react-native';
-import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
 
 const MAX_LENGTH = 200;
 
@@ -17,7 +17,7 @@ export function DescriptionField({ value, onChange }: DescriptionFieldProps) {
         // Not `maxLength`, which would cut a text that is pasted in.
         onChangeText={(text) => text.length <= MAX_LENGTH && onChange(text)}
         placeholder="请输入相关需求描述（如特殊作业要求、环境情况等）"
-        placeholderTextColor={palette.gray500}
+        placeholderTextColor={firstLevelTheme.textTertiary}
         style={styles.input}
         textAlignVertical="top"
         value={value}

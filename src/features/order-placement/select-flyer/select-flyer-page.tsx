@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
@@ -9,11 +8,8 @@ import { FlyerCard } from './flyer-card';
 import { NearbyFlyers } from './nearby-flyers';
 import { useFlyerChoice } from './use-flyer-choice';
 
-const CONFIRM_BAR_SPACE = 104;
-
 /** Who does the job: a pilot nearby, or whoever the platform finds. */
 export function SelectFlyerPage() {
-  const insets = useSafeAreaInsets();
   const { busy, flyers, unlisted, selectedId, summary, select, confirm } = useFlyerChoice();
   return (
     <View style={styles.page}>
@@ -24,11 +20,7 @@ export function SelectFlyerPage() {
         title="选择飞手"
         tone="dark"
       />
-      <ScrollView
-        bounces={false}
-        contentContainerStyle={{ paddingBottom: insets.bottom + CONFIRM_BAR_SPACE }}
-        overScrollMode="never"
-      >
+      <ScrollView bounces={false} overScrollMode="never">
         <View aria-label="选择飞手" role="radiogroup" style={styles.choices}>
           <Text style={styles.title}>派单方式</Text>
           <AnyoneCard onPress={() => select(null)} selected={selectedId === null} />
@@ -56,7 +48,7 @@ export function SelectFlyerPage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: firstLevelTheme.content },
-  choices: { gap: 10, paddingHorizontal: layout.pagePadding },
+  choices: { gap: 10, paddingHorizontal: layout.pagePadding, paddingBottom: spacing.xl },
   title: {
     marginTop: spacing.md,
     color: firstLevelTheme.text,

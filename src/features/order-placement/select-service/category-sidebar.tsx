@@ -41,7 +41,7 @@ export function CategorySidebar({ names, activeName, onPress }: CategorySidebarP
 }
 
 const styles = StyleSheet.create({
-  sidebar: { flex: 1, backgroundColor: palette.gray100 },
+  sidebar: { flex: 1, backgroundColor: firstLevelTheme.surfaceMuted },
   row: {
     minHeight: 56,
     alignItems: 'center',
@@ -54,6 +54,10 @@ const styles = StyleSheet.create({
     `linear-gradient(to right, ${firstLevelTheme.chrome} 78%, rgba(17, 19, 24, 0))`,
   ),
   pressed: { opacity: 0.7 },
-  name: { color: palette.gray700, fontSize: typography.secondary, textAlign: 'center' },
+  name: {
+    color: firstLevelTheme.textSecondary,
+    fontSize: typography.secondary,
+    textAlign: 'center',
+  },
   activeName: { color: palette.white, fontWeight: '500' },
 });

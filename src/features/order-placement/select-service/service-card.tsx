@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ServiceCategory } from '@/services/api/drone-order';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
-import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
 
 export type ServiceItem = ServiceCategory['list'][number];
 
@@ -40,11 +40,11 @@ const styles = StyleSheet.create({
     height: 80,
     overflow: 'hidden',
     borderRadius: radii.md,
-    backgroundColor: palette.gray100,
+    backgroundColor: firstLevelTheme.surfaceMuted,
   },
   picture: { width: '100%', height: '100%' },
   side: { flex: 1, justifyContent: 'space-between', gap: spacing.xs },
-  name: { color: palette.gray700, fontSize: typography.secondary, lineHeight: 20 },
+  name: { color: firstLevelTheme.textSecondary, fontSize: typography.secondary, lineHeight: 20 },
   button: {
     alignSelf: 'flex-end',
     paddingHorizontal: spacing.sm,

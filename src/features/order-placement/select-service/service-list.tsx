@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import type { ServiceCategory } from '@/services/api/drone-order';
-import { palette, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, spacing, typography } from '@/ui/theme';
 import { ServiceCard, type ServiceItem } from './service-card';
 
 /** Share of the list's height that stays free below, so that late sections reach its upper edge too. */
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   section: { paddingTop: spacing.md, paddingBottom: spacing.xs, paddingHorizontal: spacing.sm },
   heading: {
     marginBottom: spacing.xxs,
-    color: palette.ink,
+    color: firstLevelTheme.text,
     fontSize: typography.title,
     fontWeight: '700',
   },

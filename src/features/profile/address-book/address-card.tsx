@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   content: { gap: spacing.xxs, padding: spacing.md },
   pressed: { opacity: 0.7 },
   region: { color: o.textSecondary, fontSize: typography.caption, lineHeight: 20 },
-  middle: { minHeight: 44, justifyContent: 'center', paddingRight: ACTIONS_WIDTH - spacing.xs },
+  middle: { minHeight: 28, justifyContent: 'center', paddingRight: ACTIONS_WIDTH - spacing.xs },
   address: { color: o.text, fontSize: typography.title, fontWeight: '600', lineHeight: 22 },
   bottom: { height: 20, flexDirection: 'row', alignItems: 'center' },
   phone: { flex: 1, color: o.textSecondary, fontSize: typography.secondary, lineHeight: 20 },

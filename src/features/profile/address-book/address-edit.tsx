@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardBar, KeyboardScroll } from '@/platform/keyboard-scroll';
 import type { AddressRecord } from '@/services/api/address';
-import { Button } from '@/ui/button';
+import { BottomBar } from '@/ui/bottom-bar';
 import { MallNavBar } from '@/ui/mall-nav-bar';
 import { o } from '@/ui/order-tokens';
+import { PillButton } from '@/ui/pill-button';
 import type { SmartModalHandle } from '@/ui/smart-modal';
-import { layout, radii, spacing } from '@/ui/theme';
+import { layout, spacing } from '@/ui/theme';
 import { AddressFields } from './address-fields';
-import { BottomBar } from './bottom-bar';
 import { RegionSheet } from './region-sheet';
 import { useAddressLocator } from './use-address-locator';
 
@@ -63,13 +63,7 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
       </KeyboardScroll>
       <KeyboardBar offset={{ opened: bottom }}>
         <BottomBar>
-          <Button
-            busy={submitting}
-            color={o.control}
-            onPress={() => onSave(form)}
-            style={styles.save}
-            title="保 存"
-          />
+          <PillButton busy={submitting} onPress={() => onSave(form)} title="保 存" />
         </BottomBar>
       </KeyboardBar>
       <RegionSheet
@@ -95,5 +89,4 @@ const styles = StyleSheet.create({
     borderRadius: o.cardRadius,
     backgroundColor: o.cardBg,
   },
-  save: { borderRadius: radii.pill },
 });

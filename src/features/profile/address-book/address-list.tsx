@@ -3,13 +3,13 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AddressRecord } from '@/services/api/address';
+import { BottomBar } from '@/ui/bottom-bar';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { MallNavBar } from '@/ui/mall-nav-bar';
 import { o } from '@/ui/order-tokens';
 import { radii, spacing, typography } from '@/ui/theme';
 import { AddressCard } from './address-card';
-import { BottomBar } from './bottom-bar';
 
 interface AddressListProps {
   addressList: AddressRecord[];

@@ -90,6 +90,8 @@ test('answers the page that waits for an address', async () => {
   expect(isShown('确认选择地址')).toBe(false);
   choose(/仓库/);
   choose(/晒谷场/);
+  // A second step back would leave the waiting page too.
+  pressAtOnce('确认选择地址');
   await press('确认选择地址');
   const { id: addressId, phone, lat, lon, ...place } = FARM;
   expect(await completion).toEqual({ addressId, ...place });

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/alert';
 import type { AddressRecord } from '@/services/api/address';
 import { CityLocator } from '@/services/location/city-locator';
 import { findRegion } from './find-region';
+import { leaveOutRegion } from './region-text';
 
 /** The city that the form located last; empty before. */
 export interface LastLocation {
@@ -42,10 +43,10 @@ export function useAddressLocator(onChange: (changes: Partial<AddressRecord>) =>
       }
       const { lat, lng, province, city, formattedAddress } = place;
       setLastLocation({ currentLocation: city, locationLat: lat, locationLng: lng });
-      onChange({ lat, lon: lng, provinceName: province, cityName: city });
+      const region = { provinceName: province, cityName: city, ...findRegion(place) };
+      onChange({ lat, lon: lng, ...region });
       // A place without an address leaves what was typed.
-      if (formattedAddress) onChange({ address: formattedAddress });
-      onChange(findRegion(place));
+      if (formattedAddress) onChange({ address: leaveOutRegion(formattedAddress, region) });
     } catch {
       if (formOpen.current) showAlert(FAILURE_TITLE, '当前环境定位信号较弱，请尝试重新定位。');
     }

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/ui/bottom-bar';
 import { SectionLoading } from '@/ui/loading';
 import { PillButton } from '@/ui/pill-button';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
@@ -25,7 +25,6 @@ export interface RegionPickerProps {
 
 export function RegionPicker(props: RegionPickerProps) {
   const { currentLocation, locationStatus = currentLocation, level = 3 } = props;
-  const { bottom } = useSafeAreaInsets();
   const picker = useRegionPicker(props);
   if (!picker.tree) return <SectionLoading loadingText="正在加载地区数据..." />;
 
@@ -54,14 +53,14 @@ export function RegionPicker(props: RegionPickerProps) {
         reveal={picker.reveal}
         tree={picker.tree}
       />
-      <View style={[styles.footer, { paddingBottom: bottom + spacing.sm }]}>
+      <BottomBar>
         <PillButton
           disabled={blocked}
           onPress={picker.confirm}
           style={blocked && styles.blocked}
           title={confirming ? '确认中...' : '确定'}
         />
-      </View>
+      </BottomBar>
     </View>
   );
 }
@@ -85,11 +84,5 @@ const styles = StyleSheet.create({
     lineHeight: 19,
   },
   hint: { color: firstLevelTheme.textTertiary, fontWeight: '400' },
-  footer: {
-    paddingTop: spacing.sm,
-    paddingHorizontal: layout.pagePadding,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: firstLevelTheme.border,
-  },
   blocked: { opacity: 0.6 },
 });

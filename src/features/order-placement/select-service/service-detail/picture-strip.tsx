@@ -10,7 +10,7 @@ import {
 import { useAppWidth } from '@/platform/app-frame';
 import { useMouseDrag } from '@/platform/mouse-drag';
 import { Picture } from '@/ui/picture';
-import { palette, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
 
 const HEIGHT = 220;
 
@@ -56,7 +56,7 @@ export function PictureStrip({ pictures }: { pictures: string[] }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: HEIGHT, backgroundColor: palette.gray100 },
+  picture: { height: HEIGHT, backgroundColor: firstLevelTheme.surfaceMuted },
   counter: {
     position: 'absolute',
     right: spacing.sm,

@@ -4,7 +4,7 @@ import type { ServiceSelection } from '@/features/order-placement/select-service
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { palette, typography } from '@/ui/theme';
+import { firstLevelTheme, typography } from '@/ui/theme';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { ServiceDetail } from './service-detail';
 import { type SpecValues, toSpecSnaps } from './spec-rows';
@@ -71,5 +71,5 @@ export function ServiceDetailSheet({
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  note: { color: palette.gray500, fontSize: typography.secondary },
+  note: { color: firstLevelTheme.textTertiary, fontSize: typography.secondary },
 });

@@ -5,7 +5,7 @@ export type SpecDefinitions = ServiceItemDetail['customSpecs'];
 /** Quantities by the ids of their rows. */
 export type SpecValues = Record<string, number>;
 
-export interface SpecRow {
+interface SpecRow {
   id: string;
   label: string;
   unit: string;

@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { PillButton } from '@/ui/pill-button';
 import { SheetPanel } from '@/ui/sheet-panel';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { layout, palette, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
 import { getLowestValues, getSpecRows, type SpecDefinitions, type SpecValues } from './spec-rows';
 import { Stepper } from './stepper';
 
@@ -21,14 +22,14 @@ interface SpecSheetProps {
 /** Asks for the quantities of a service, each time from the lowest ones. */
 export function SpecSheet({ ref, specs, onConfirm }: SpecSheetProps) {
   const modal = useRef<SmartModalHandle>(null);
-  const confirmed = useRef(false);
+  // A second press still reaches the sheet while it slides away.
+  const confirmOnce = useNavigationGuard();
   const [values, setValues] = useState<SpecValues>({});
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const rows = getSpecRows(specs);
 
   function open() {
-    confirmed.current = false;
     setValues(getLowestValues(rows));
     modal.current?.open();
   }
@@ -37,9 +38,6 @@ export function SpecSheet({ ref, specs, onConfirm }: SpecSheetProps) {
   useImperativeHandle(ref, () => ({ open, close }));
 
   function confirm() {
-    // A second press still reaches the sheet while it slides away.
-    if (confirmed.current) return;
-    confirmed.current = true;
     onConfirm(values);
     close();
   }
@@ -66,7 +64,7 @@ export function SpecSheet({ ref, specs, onConfirm }: SpecSheetProps) {
             </View>
           ))}
         </ScrollView>
-        <PillButton onPress={confirm} style={styles.confirm} title="确认选择" />
+        <PillButton onPress={() => confirmOnce(confirm)} style={styles.confirm} title="确认选择" />
       </SheetPanel>
     </SmartModal>
   );
@@ -81,13 +79,13 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: spacing.sm,
     borderRadius: radii.md,
-    backgroundColor: palette.gray50,
+    backgroundColor: firstLevelTheme.content,
   },
-  label: { flex: 1, color: palette.ink, fontSize: typography.secondary, lineHeight: 20 },
+  label: { flex: 1, color: firstLevelTheme.text, fontSize: typography.secondary, lineHeight: 20 },
   // As wide as most units, so that the steppers stand below one another.
   unit: {
     minWidth: 32,
-    color: palette.gray700,
+    color: firstLevelTheme.textSecondary,
     fontSize: typography.secondary,
     lineHeight: 20,
     textAlign: 'center',

@@ -3,7 +3,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { IconButton } from '@/ui/icon-button';
-import { palette, radii, typography } from '@/ui/theme';
+import { firstLevelTheme, palette, radii, typography } from '@/ui/theme';
 
 interface StepperProps {
   /** What is counted, for screen readers. */
@@ -77,7 +77,7 @@ type StepButtonProps = Pick<
 >;
 
 function StepButton(props: StepButtonProps) {
-  const color = props.disabled ? palette.gray300 : palette.gray700;
+  const color = props.disabled ? palette.gray300 : firstLevelTheme.textSecondary;
   return <IconButton {...props} color={color} size={18} style={styles.button} />;
 }
 
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     borderRadius: radii.sm,
     backgroundColor: palette.white,
-    color: palette.ink,
+    color: firstLevelTheme.text,
     // Smaller text makes a phone's browser zoom in on the field.
     fontSize: typography.title,
     fontVariant: ['tabular-nums'],

@@ -1,5 +1,0 @@
-export type { AppointmentResult } from './appointment-result';
-export {
-  AppointmentTimePicker,
-  type AppointmentTimePickerHandle,
-} from './appointment-time-picker';

@@ -9,8 +9,10 @@ import {
 import { Icon, type IconProps } from './icon';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
-interface ButtonProps {
+export interface ButtonProps {
   title: string;
+  /** What screen readers say in place of the title. */
+  label?: string;
   icon?: IconProps['icon'];
   onPress: () => void;
   color?: string;
@@ -18,32 +20,38 @@ interface ButtonProps {
   /** Shows a spinner in place of the title. */
   busy?: boolean;
   disabled?: boolean;
+  pressedOpacity?: number;
+  /** While it is busy or disabled. */
+  blockedOpacity?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 export function Button({
   title,
+  label = title,
   icon,
   onPress,
   color = lightTheme.primary,
   titleColor = palette.white,
   busy = false,
   disabled = false,
+  pressedOpacity = 0.7,
+  blockedOpacity = 0.5,
   style,
 }: ButtonProps) {
   const blocked = disabled || busy;
   return (
     <Pressable
       aria-busy={busy}
-      aria-label={title}
+      aria-label={label}
       disabled={blocked}
       onPress={onPress}
       role="button"
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: color },
-        pressed && styles.pressed,
-        blocked && styles.blocked,
+        pressed && { opacity: pressedOpacity },
+        blocked && { opacity: blockedOpacity },
         style,
       ]}
     >
@@ -69,7 +77,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xl,
     borderRadius: radii.md,
   },
-  pressed: { opacity: 0.7 },
-  blocked: { opacity: 0.5 },
   title: { flexShrink: 1, fontSize: typography.body, fontWeight: '600', textAlign: 'center' },
 });

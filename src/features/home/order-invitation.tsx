@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useHomeNav } from '@/core/navigation/use-screen-nav';
-import { Button } from '@/ui/button';
 import { orderImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
-import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+import { PillButton } from '@/ui/pill-button';
+import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
 
 export function OrderInvitation() {
   const openOnce = useNavigationGuard();
@@ -16,7 +16,7 @@ export function OrderInvitation() {
         <Text style={styles.title}>找飞手，飞一单</Text>
         <Text style={styles.line}>植保喷洒 · 外墙清洗 · 物资吊运</Text>
       </View>
-      <Button
+      <PillButton
         color={firstLevelTheme.accent}
         onPress={() => openOnce(() => push('createOrder'))}
         style={styles.button}
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   texts: { gap: spacing.xxs },
   title: { color: firstLevelTheme.chromeText, fontSize: typography.display, fontWeight: '700' },
   line: { color: firstLevelTheme.chromeTextSecondary, fontSize: typography.caption },
-  button: { alignSelf: 'flex-start', borderRadius: radii.pill },
+  button: { alignSelf: 'flex-start' },
 });

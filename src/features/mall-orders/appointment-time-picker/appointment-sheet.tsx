@@ -58,9 +58,10 @@ export function AppointmentSheet(props: AppointmentSheetProps) {
         )}
       </View>
       <PillButton
+        blockedOpacity={0.5}
         disabled={!complete}
         onPress={onConfirm}
-        style={[styles.confirm, !complete && styles.blocked]}
+        style={styles.confirm}
         title="确定"
       />
     </SheetPanel>
@@ -86,5 +87,4 @@ const styles = StyleSheet.create({
   },
   selectionText: { color: o.text, fontSize: typography.body, fontWeight: '600' },
   confirm: { marginHorizontal: spacing.md },
-  blocked: { opacity: 0.5 },
 });

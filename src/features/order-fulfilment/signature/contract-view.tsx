@@ -4,9 +4,9 @@ import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { BottomBar } from '@/ui/bottom-bar';
-import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
-import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { PillButton } from '@/ui/pill-button';
+import { lightTheme, palette, spacing, typography } from '@/ui/theme';
 import { ContractContent } from './contract/contract-content';
 
 interface ContractViewProps extends ComponentProps<typeof ContractContent> {
@@ -34,7 +34,7 @@ function SigningBar({ isSigned, onSign }: { isSigned: boolean; onSign: () => voi
         <>
           <Icon color={palette.green} icon={CircleCheck} size={20} />
           <Text style={styles.signed}>已签署</Text>
-          <Button
+          <PillButton
             color={palette.white}
             onPress={onSign}
             style={styles.again}
@@ -43,7 +43,7 @@ function SigningBar({ isSigned, onSign }: { isSigned: boolean; onSign: () => voi
           />
         </>
       ) : (
-        <Button icon={PenLine} onPress={onSign} style={styles.sign} title="签署合同" />
+        <PillButton icon={PenLine} onPress={onSign} style={styles.sign} title="签署合同" />
       )}
     </BottomBar>
   );
@@ -54,11 +54,6 @@ const styles = StyleSheet.create({
   content: { padding: spacing.md },
   bar: { flexDirection: 'row', alignItems: 'center' },
   signed: { color: palette.green, fontSize: typography.body, fontWeight: '600' },
-  again: {
-    marginLeft: 'auto',
-    borderColor: palette.gray300,
-    borderRadius: radii.pill,
-    borderWidth: 1,
-  },
-  sign: { flex: 1, borderRadius: radii.pill },
+  again: { marginLeft: 'auto', borderColor: palette.gray300, borderWidth: 1 },
+  sign: { flex: 1 },
 });

@@ -1,9 +1,9 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import Undo from 'lucide-react-native/icons/undo-2';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/ui/button';
 import { Icon, type IconProps } from '@/ui/icon';
-import { layout, lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { PillButton } from '@/ui/pill-button';
+import { layout, lightTheme, palette, spacing, typography } from '@/ui/theme';
 
 export interface ToolbarActions {
   undo: () => void;
@@ -24,9 +24,10 @@ export function SignatureToolbar({
     <View style={styles.toolbar}>
       <ToolbarButton disabled={isEmpty} icon={Undo} onPress={undo} title="撤销" />
       <ToolbarButton disabled={isEmpty} icon={Trash} onPress={clear} title="清除" />
-      <Button
+      <PillButton
+        blockedOpacity={0.5}
         busy={saving}
-        color={isEmpty || saving ? palette.gray700 : undefined}
+        color={isEmpty || saving ? palette.gray700 : lightTheme.primary}
         disabled={isEmpty}
         onPress={save}
         style={styles.save}
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   },
   toolTitle: { fontSize: typography.footnote },
   pressed: { opacity: 0.6 },
-  save: { minWidth: 140, marginLeft: 'auto', borderRadius: radii.pill },
+  save: { minWidth: 140, marginLeft: 'auto' },
 });

@@ -135,8 +135,12 @@ test('places one order, opens it and empties the form but for the pilot it came 
   expect(screen.getByText('安徽省 庐江县 白湖镇 3 号')).toBeTruthy();
 
   const answer = holdNextCall(create);
-  await submit();
-  await submit();
+  // The second press comes before the next drawing, which disables the button.
+  await act(async () => {
+    const button = screen.getByText('提交订单');
+    fireEvent.click(button);
+    fireEvent.click(button);
+  });
   await act(async () => answer({ orderId: '1001' }));
   expect(create).toHaveBeenCalledTimes(1);
   expect(create.mock.lastCall?.[0]).toMatchObject({

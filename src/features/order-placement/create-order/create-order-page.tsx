@@ -1,7 +1,6 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getCurrentUserInfo } from '@/core/session';
 import { AppointmentTimePicker } from '@/features/mall-orders/appointment-time-picker/appointment-time-picker';
 import { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
 import { FormBand } from '@/features/order-placement/form-band';
@@ -20,7 +19,6 @@ import { useCreateOrder } from './use-create-order';
 export function CreateOrderPage() {
   const order = useCreateOrder();
   const { bottom } = useSafeAreaInsets();
-  const user = getCurrentUserInfo();
   return (
     <>
       <HeroPage title="创建订单">
@@ -75,8 +73,6 @@ export function CreateOrderPage() {
         contractData={order.contractData}
         initialSignature={order.userSignature}
         onUploaded={order.handleSignatureUploaded}
-        partyACardNo={user?.cardNo}
-        partyAName={user?.cardName}
         ref={order.signatureModal}
         role="user"
       />

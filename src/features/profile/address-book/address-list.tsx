@@ -4,11 +4,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AddressRecord } from '@/services/api/address';
 import { BottomBar } from '@/ui/bottom-bar';
-import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { MallNavBar } from '@/ui/mall-nav-bar';
 import { o } from '@/ui/order-tokens';
-import { radii, spacing, typography } from '@/ui/theme';
+import { PillButton } from '@/ui/pill-button';
+import { spacing, typography } from '@/ui/theme';
 import { AddressCard } from './address-card';
 
 interface AddressListProps {
@@ -60,14 +60,12 @@ export function AddressList(props: AddressListProps) {
         </ScrollView>
       )}
       <BottomBar>
-        {hasSelection && (
-          <Button color={o.control} onPress={confirm} style={styles.button} title="确认选择地址" />
-        )}
-        <Button
+        {hasSelection && <PillButton onPress={confirm} title="确认选择地址" />}
+        <PillButton
           color={hasSelection ? o.cardBg : o.control}
           icon={Plus}
           onPress={() => onEdit()}
-          style={[styles.button, hasSelection && styles.outlined]}
+          style={hasSelection && styles.outlined}
           title="新增地址"
           titleColor={hasSelection ? o.control : o.controlText}
         />
@@ -81,6 +79,5 @@ const styles = StyleSheet.create({
   cards: { gap: o.cardGap, padding: o.pagePadding },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
   emptyText: { color: o.textTertiary, fontSize: typography.secondary },
-  button: { borderRadius: radii.pill },
   outlined: { borderWidth: 1, borderColor: o.control },
 });

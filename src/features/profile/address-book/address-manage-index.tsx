@@ -23,7 +23,6 @@ export function AddressManageIndex() {
   const [openForm, setOpenForm] = useState<{ address?: AddressRecord }>();
   // List and form have their buttons in the same places: a double press is meant for one of them.
   const once = useNavigationGuard(DOUBLE_PRESS_MS);
-  const answerOnce = useNavigationGuard();
 
   function leave() {
     if (resultId) rejectRouteResult(resultId, '用户取消选择');
@@ -67,7 +66,7 @@ export function AddressManageIndex() {
         onBack={() => once(leave)}
         onDelete={remove}
         onEdit={(address) => once(() => setOpenForm({ address }))}
-        onSelect={(address) => answerOnce(() => answer(address))}
+        onSelect={(address) => once(() => answer(address))}
         selectable={Boolean(resultId)}
       />
     );

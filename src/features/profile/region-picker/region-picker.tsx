@@ -29,7 +29,6 @@ export function RegionPicker(props: RegionPickerProps) {
   if (!picker.tree) return <SectionLoading loadingText="正在加载地区数据..." />;
 
   const { names, confirming } = picker;
-  const blocked = confirming || names.length === 0;
   return (
     <View style={styles.picker}>
       {locationStatus ? (
@@ -55,9 +54,9 @@ export function RegionPicker(props: RegionPickerProps) {
       />
       <BottomBar>
         <PillButton
-          disabled={blocked}
+          blockedOpacity={0.6}
+          disabled={confirming || names.length === 0}
           onPress={picker.confirm}
-          style={blocked && styles.blocked}
           title={confirming ? '确认中...' : '确定'}
         />
       </BottomBar>
@@ -84,5 +83,4 @@ const styles = StyleSheet.create({
     lineHeight: 19,
   },
   hint: { color: firstLevelTheme.textTertiary, fontWeight: '400' },
-  blocked: { opacity: 0.6 },
 });

@@ -17,14 +17,16 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
     if (!userModel.realPerson) return askForRealName();
     const params = build();
     if (typeof params === 'string') return toast.error(params);
+    let orderId: string;
     try {
-      const { orderId } = await createOrder(params);
-      toast.success('下单成功', `订单号: ${orderId}`);
-      profileNav.pushWithParams('orderDetail', { orderId });
-      reset();
+      ({ orderId } = await createOrder(params));
     } catch (error) {
       toast.error('下单失败', getErrorText(error, '请稍后重试'));
+      return;
     }
+    toast.success('下单成功', `订单号: ${orderId}`);
+    profileNav.pushWithParams('orderDetail', { orderId });
+    reset();
   }
 
   return { submitting: busy, handleSubmit: () => run(submit) };

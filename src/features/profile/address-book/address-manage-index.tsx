@@ -23,6 +23,8 @@ export function AddressManageIndex() {
   const [openForm, setOpenForm] = useState<{ address?: AddressRecord }>();
   // List and form have their buttons in the same places: a double press is meant for one of them.
   const once = useNavigationGuard(DOUBLE_PRESS_MS);
+  // By itself: the new address may be there and chosen right after its form was saved.
+  const answerOnce = useNavigationGuard();
 
   function leave() {
     if (resultId) rejectRouteResult(resultId, '用户取消选择');
@@ -66,7 +68,7 @@ export function AddressManageIndex() {
         onBack={() => once(leave)}
         onDelete={remove}
         onEdit={(address) => once(() => setOpenForm({ address }))}
-        onSelect={(address) => once(() => answer(address))}
+        onSelect={(address) => answerOnce(() => answer(address))}
         selectable={Boolean(resultId)}
       />
     );

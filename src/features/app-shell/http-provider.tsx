@@ -3,8 +3,8 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { setUnauthorizedHandler } from '@/core/http';
 import { isLoginPath } from '@/core/navigation/paths';
 import { getRoleLoginRoute } from '@/core/navigation/routes';
-import { clearRoleSession, getRoleUserInfo, unbindPushFor } from '@/core/session';
 import type { AppRole } from '@/core/storage';
+import { clearRoleSession, getRoleUserInfo, unbindPushFor } from '@/session';
 
 const QUIET_MS = 2000;
 

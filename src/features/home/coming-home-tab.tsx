@@ -1,4 +1,4 @@
-import { ComingTab } from '@/features/app-shell/role-tree/coming-tab';
+import { ComingTab } from '@/ui/coming-tab';
 import { OrderInvitation } from './order-invitation';
 
 /** The user's home until its screen exists: the way to an order. */

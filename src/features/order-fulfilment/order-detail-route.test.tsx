@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react';
-import { getActiveRole } from '@/core/session';
+import { getActiveRole } from '@/session';
 import { OrderDetailRoute } from './order-detail-route';
 
-jest.mock('@/core/session', () => ({ getActiveRole: jest.fn() }));
-jest.mock('@/features/app-shell/coming-screen', () => ({ ComingScreen: () => '飞手' }));
+jest.mock('@/session', () => ({ getActiveRole: jest.fn() }));
+jest.mock('@/ui/coming-screen', () => ({ ComingScreen: () => '飞手' }));
 jest.mock('./user-order/order-detail-page', () => ({ OrderDetailPage: () => '用户' }));
 
 test.each([

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getActiveRole } from '@/core/session';
-import { ComingScreen } from '@/features/app-shell/coming-screen';
+import { getActiveRole } from '@/session';
+import { ComingScreen } from '@/ui/coming-screen';
 import { OrderDetailPage } from './user-order/order-detail-page';
 
 /** The order as the role sees it that opened the screen, whatever role becomes active meanwhile. */

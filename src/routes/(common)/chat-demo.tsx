@@ -1,4 +1,4 @@
-import { ComingScreen } from '@/features/app-shell/coming-screen';
+import { ComingScreen } from '@/ui/coming-screen';
 
 export default function ChatDemo() {
   return <ComingScreen picture="message" title="消息" />;

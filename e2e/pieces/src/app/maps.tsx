@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { MapNavigationSheet, openMapNav } from '@/features/app-shell/map-navigation';
 import { Button } from '@/ui/button';
+import { MapNavigationSheet, openMapNav } from '@/ui/map-navigation';
 
 const STORE = { lat: 31.8206, lng: 117.2272, name: '禾丰农资 <蜀山店>, 一楼 & 二楼' };
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { router, useLocalSearchParams } from 'expo-router';
 import { ApiError } from '@/core/http';
-import { completeLogin } from '@/core/session';
 import { getCurrentRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
+import { completeLogin } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { SafeArea } from '@/test/safe-area';
 import { SmsLoginScreen } from './sms-login-screen';
@@ -14,7 +14,7 @@ jest.mock('expo-router', () => ({
   useIsFocused: () => true,
   useLocalSearchParams: jest.fn(() => ({})),
 }));
-jest.mock('@/core/session', () => ({ completeLogin: jest.fn() }));
+jest.mock('@/session', () => ({ completeLogin: jest.fn() }));
 jest.mock('@/services/api/login', () => ({
   loginBySms: jest.fn(),
   sendLoginSms: jest.fn(),

@@ -3,13 +3,13 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { getRoleHomeRoute } from '@/core/navigation/routes';
-import { completeLogin } from '@/core/session';
 import type { AppRole } from '@/core/storage';
 import { toast } from '@/core/toast';
+import { isValidPhone, isValidSmsCode } from '@/core/validation';
 import { loginBySms, sendLoginSms, toApiSmsLoginRole } from '@/services/api/login';
+import { completeLogin } from '@/session';
 import { useCountdown } from '@/ui/use-countdown';
 import { useSingleRun } from '@/ui/use-single-run';
-import { isValidPhone, isValidSmsCode } from './validation';
 
 const RESEND_SECONDS = 60;
 

@@ -3,11 +3,11 @@ import { Tabs, useIsFocused } from 'expo-router';
 import { type ReactNode, type RefObject, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTotalUnreadCount } from '@/chat-kit/conversation/use-total-unread-count';
+import { APP_TABS, getTabLabel } from '@/core/navigation/app-tabs';
 import { useRole } from '@/core/navigation/role-context';
 import { firstLevelTheme } from '@/ui/theme';
 import { ImageTabBarIcon } from './image-tab-bar-icon';
 import { TabBlurTarget } from './tab-blur-target';
-import { APP_TABS, getTabLabel } from './tabs';
 import { UnreadBadge } from './unread-badge';
 import { useTabBarOptions } from './use-tab-bar-options';
 

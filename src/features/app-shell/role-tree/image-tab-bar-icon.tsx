@@ -1,7 +1,7 @@
+import type { AppTab } from '@/core/navigation/app-tabs';
 import { tabBarImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { lightTheme } from '@/ui/theme';
-import type { AppTab } from './tabs';
 
 const PICTURES = {
   home: { active: tabBarImages.tabHomeActive, inactive: tabBarImages.tabHomeInactive },

@@ -1,9 +1,9 @@
-import { initIMAutoLogin } from '@/chat-kit/im-login';
-import { bindPushFor, getCurrentUserInfo } from '@/core/session';
 import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 import { initUmengAnalytics } from '@/services/analytics';
+import { initIMAutoLogin } from '@/services/im-login';
 import { initUmengPush } from '@/services/push';
+import { bindPushFor, getCurrentUserInfo } from '@/session';
 import { LocationReporter } from './location-reporter';
 
 let started = false;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { refreshAccessTokenIfNeeded } from '@/core/session';
 import { getCurrentRole, isPrivacyConsented, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
+import { refreshAccessTokenIfNeeded } from '@/session';
 
 const TICK_MS = 60_000;
 

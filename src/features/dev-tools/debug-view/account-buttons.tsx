@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { commonRoutes } from '@/core/navigation/routes';
-import { completeLogout, createUserInfoModel, getActiveRole, getRoleImInfo } from '@/core/session';
 import { DemoButtons } from '@/features/dev-tools/demo-buttons';
 import { showAlert } from '@/platform/alert';
+import { completeLogout, createUserInfoModel, getActiveRole, getRoleImInfo } from '@/session';
 import { firstLevelTheme } from '@/ui/theme';
 import { useSingleRun } from '@/ui/use-single-run';
 import { getFailureText, toJson } from './alert-texts';

@@ -1,7 +1,7 @@
-import { userModel } from '@/core/session';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { createPayCenterOrder } from '@/services/pay';
+import { userModel } from '@/session';
 import { getFailureText, toJson } from './alert-texts';
 import { type PayCenterFields, toOrderRequest } from './pay-center-fields';
 import { payCreatedOrder } from './pay-created-order';

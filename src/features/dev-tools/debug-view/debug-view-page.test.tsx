@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useGlobalSearchParams } from 'expo-router';
 import { Text } from 'react-native';
 import { userRequest } from '@/core/http';
-import { clearRoleSession, isRoleLoggedIn, saveRoleSession } from '@/core/session';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import { alipayKit, wechatPayKit } from '@/platform/payment-kits';
 import { toUserInfo } from '@/services/api/login-answers';
+import { clearRoleSession, isRoleLoggedIn, saveRoleSession } from '@/session';
 import { openRoutes } from '@/test/open-routes';
 import { DebugViewPage } from './debug-view-page';
 

@@ -1,13 +1,13 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { userModel } from '@/core/session';
 import { DemoButtons } from '@/features/dev-tools/demo-buttons';
 import { DemoCard } from '@/features/dev-tools/demo-card';
 import { DemoChoice } from '@/features/dev-tools/demo-choice';
 import { DemoField } from '@/features/dev-tools/demo-field';
 import { DemoInput } from '@/features/dev-tools/demo-input';
 import { DemoText } from '@/features/dev-tools/demo-text';
+import { userModel } from '@/session';
 import { IconButton } from '@/ui/icon-button';
 import { firstLevelTheme, radii } from '@/ui/theme';
 import { createTestOrder } from './create-test-order';

@@ -4,12 +4,12 @@ import { type RefObject, StrictMode } from 'react';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { resolveRouteResult } from '@/core/navigation/route-result';
-import { saveCurrentUserInfo, userModel } from '@/core/session';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import { createOrder } from '@/services/api/drone-order';
 import type { UserInfo } from '@/services/api/login-answers';
 import { getUserProfile } from '@/services/api/profile';
+import { saveCurrentUserInfo, userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { CreateOrderPage } from './create-order-page';
@@ -20,7 +20,7 @@ interface OverlayProps {
   onUploaded?: (key: string) => void;
 }
 
-jest.mock('@/core/session', () => ({
+jest.mock('@/session', () => ({
   getCurrentUserInfo: () => null,
   saveCurrentUserInfo: jest.fn(),
   userModel: {},

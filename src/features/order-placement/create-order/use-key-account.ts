@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { saveCurrentUserInfo, userModel } from '@/core/session';
 import type { UserInfo } from '@/services/api/login-answers';
 import { getUserProfile } from '@/services/api/profile';
+import { saveCurrentUserInfo, userModel } from '@/session';
 
 type KeyAccount = Pick<UserInfo, 'kaId' | 'kaCompanyName'>;
 

@@ -2,10 +2,10 @@ import { router } from 'expo-router';
 import { getErrorText } from '@/core/http';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
-import { userModel } from '@/core/session';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { type CreateOrderParams, createOrder } from '@/services/api/drone-order';
+import { userModel } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /** Places the order and opens it; a press while one is on its way is dropped. */

@@ -1,4 +1,4 @@
-import { PHONE_REGEX } from '@/features/app-shell/login/validation';
+import { PHONE_REGEX } from '@/core/validation';
 import type { AddressRecord } from '@/services/api/address';
 
 /** What keeps an address from being saved, the first thing only. Texts come trimmed. */

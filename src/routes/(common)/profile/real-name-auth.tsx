@@ -1,5 +1,5 @@
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
-import { ComingScreen } from '@/features/app-shell/coming-screen';
+import { ComingScreen } from '@/ui/coming-screen';
 
 export default function RealNameAuth() {
   return <ComingScreen title={PROFILE_ROUTES.realNameAuth.title} />;

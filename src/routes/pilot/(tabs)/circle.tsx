@@ -1,4 +1,4 @@
-import { ComingTab } from '@/features/app-shell/role-tree/coming-tab';
+import { ComingTab } from '@/ui/coming-tab';
 
 export default function CircleTab() {
   return <ComingTab tab="circle" />;

@@ -1,1 +1,1 @@
-export { ComingProfileTab as default } from '@/features/app-shell/role-tree/coming-profile-tab';
+export { ComingProfileTab as default } from '@/features/profile/coming-profile-tab';

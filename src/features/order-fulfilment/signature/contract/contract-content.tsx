@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { getCurrentUserInfo } from '@/core/session';
+import { getCurrentUserInfo } from '@/session';
 import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
 import { CONTRACT_SECTIONS, PREAMBLE } from './contract-clauses';
 import { ContractLine } from './contract-line';

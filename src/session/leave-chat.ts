@@ -1,4 +1,4 @@
-import { logoutIM, resetIMLoginState } from '@/chat-kit/im-login';
+import { logoutIM, resetIMLoginState } from '@/services/im-login';
 
 const LONGEST_WAIT_MS = 3000;
 

@@ -2,9 +2,9 @@ import { router } from 'expo-router';
 import { loading } from '@/core/loading';
 import { useRole } from '@/core/navigation/role-context';
 import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
-import { completeLogout, switchAppRole } from '@/core/session';
 import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
+import { completeLogout, switchAppRole } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /** Switching to the other role and logging out; one at a time. */

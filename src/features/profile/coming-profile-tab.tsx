@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ComingTab } from '@/ui/coming-tab';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
-import { ComingTab } from './coming-tab';
-import { useAccountActions } from './use-account-actions';
+import { useAccountActions } from './account/use-account-actions';
 
 /** The profile tab until its screen exists: the two things that nobody should wait for. */
 export function ComingProfileTab() {

@@ -2,13 +2,13 @@ import { act, renderHook } from '@testing-library/react';
 import { router } from 'expo-router';
 import { loading } from '@/core/loading';
 import { RoleProvider } from '@/core/navigation/role-context';
-import { completeLogout, switchAppRole } from '@/core/session';
 import { getRoleStorage, setCurrentRole } from '@/core/storage';
 import { type AlertButton, showAlert } from '@/platform/alert';
+import { completeLogout, switchAppRole } from '@/session';
 import { useAccountActions } from './use-account-actions';
 
 jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
-jest.mock('@/core/session', () => ({ completeLogout: jest.fn(), switchAppRole: jest.fn() }));
+jest.mock('@/session', () => ({ completeLogout: jest.fn(), switchAppRole: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const openUserTree = () =>

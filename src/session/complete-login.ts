@@ -1,7 +1,7 @@
-import { getIMLoginUserId, type ImInfo, loginIM } from '@/chat-kit/im-login';
 import { type AppRole, getSessionEpoch, setCurrentRole } from '@/core/storage';
 import { trackSignIn } from '@/services/analytics';
 import type { LoginResult } from '@/services/api/login-answers';
+import { getIMLoginUserId, type ImInfo, loginIM } from '@/services/im-login';
 import { leaveChat } from './leave-chat';
 import { bindPushFor, resolvePushIdentityFromUserInfo, unbindPushFor } from './push-identity';
 import { belongsToAnother, getRoleImInfo, getRoleUserInfo } from './role-records';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type AppTab, getTabLabel } from '@/core/navigation/app-tabs';
 import { useRole } from '@/core/navigation/role-context';
-import { ComingScreen } from '@/features/app-shell/coming-screen';
 import { layout } from '@/ui/theme';
-import { type AppTab, getTabLabel } from './tabs';
+import { ComingScreen } from './coming-screen';
 
 interface ComingTabProps {
   tab: AppTab;

@@ -1,4 +1,3 @@
-import { persistImInfo, ROLE_IM_INFO_KEY } from '@/chat-kit/im-login';
 import {
   ACCESS_EXPIRES_AT_KEY,
   type AppRole,
@@ -8,6 +7,7 @@ import {
   startSessionEpoch,
 } from '@/core/storage';
 import type { LoginResult, RefreshTokenResult, UserInfo } from '@/services/api/login-answers';
+import { persistImInfo, ROLE_IM_INFO_KEY } from '@/services/im-login';
 import { bindPushFor } from './push-identity';
 import { API_ROLE_KEY, belongsToAnother, USER_INFO_KEY } from './role-records';
 

@@ -1,4 +1,3 @@
-import { ROLE_IM_INFO_KEY, reloginIMAfterRoleSwitch } from '@/chat-kit/im-login';
 import { ApiError, notifyUnauthorized } from '@/core/http';
 import {
   type AppRole,
@@ -7,6 +6,7 @@ import {
   getSessionEpoch,
   setCurrentRole,
 } from '@/core/storage';
+import { ROLE_IM_INFO_KEY, reloginIMAfterRoleSwitch } from '@/services/im-login';
 import { refreshRoleTokens, runningRefreshEnded } from './refresh-tokens';
 import { USER_INFO_KEY } from './role-records';
 

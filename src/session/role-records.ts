@@ -1,6 +1,6 @@
-import { type ImInfo, ROLE_IM_INFO_KEY } from '@/chat-kit/im-login';
 import { type AppRole, getCurrentRole, getRoleStorage } from '@/core/storage';
 import type { UserInfo } from '@/services/api/login-answers';
+import { type ImInfo, ROLE_IM_INFO_KEY } from '@/services/im-login';
 
 export const USER_INFO_KEY = 'auth/user_info';
 export const API_ROLE_KEY = 'auth/api_role';

@@ -1,8 +1,8 @@
-import { getIMLoginUserId } from '@/chat-kit/im-login';
 import { resetRequestLoading } from '@/core/loading';
 import type { AppRole } from '@/core/storage';
 import { trackSignOut } from '@/services/analytics';
 import { pilotLogout, userLogout } from '@/services/api/login';
+import { getIMLoginUserId } from '@/services/im-login';
 import { leaveChat } from './leave-chat';
 import { unbindPushFor } from './push-identity';
 import { getRoleUserInfo } from './role-records';

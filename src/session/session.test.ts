@@ -1,17 +1,17 @@
 import { createHash } from 'node:crypto';
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { pilotHttp, setUnauthorizedHandler, userHttp } from '@/core/http';
+import { type AppRole, getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
+import { otherWindowsWritten } from '@/platform/other-windows';
+import { trackSignIn, trackSignOut } from '@/services/analytics';
+import { loginBySms, sendLoginSms } from '@/services/api/login';
 import {
   getIMLoginUserId,
   loginIM,
   logoutIM,
   reloginIMAfterRoleSwitch,
   resetIMLoginState,
-} from '@/chat-kit/im-login';
-import { pilotHttp, setUnauthorizedHandler, userHttp } from '@/core/http';
-import { type AppRole, getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
-import { otherWindowsWritten } from '@/platform/other-windows';
-import { trackSignIn, trackSignOut } from '@/services/analytics';
-import { loginBySms, sendLoginSms } from '@/services/api/login';
+} from '@/services/im-login';
 import { bindPushAliases, unbindPushAliases } from '@/services/push';
 import { holdNextCall } from '@/test/hold-next-call';
 import {
@@ -28,8 +28,8 @@ import {
   userModel,
 } from '.';
 
-jest.mock('@/chat-kit/im-login', () => ({
-  ...jest.requireActual('@/chat-kit/im-login/im-info'),
+jest.mock('@/services/im-login', () => ({
+  ...jest.requireActual('@/services/im-login/im-info'),
   getIMLoginUserId: jest.fn(),
   loginIM: jest.fn(),
   logoutIM: jest.fn(),

@@ -4,12 +4,12 @@ import { type LocationRationale, mayTakePosition } from './position';
 export { getCurrentPosition } from './phone-position';
 export type { Position, PositionRequest } from './position';
 
+let asked = false;
+
 /** iOS tells only when it is asked for the permission, and then asks the person just once. */
 export async function hasLocationPermission(): Promise<boolean> {
-  return false;
+  return asked && mayTakePosition(Geolocation);
 }
-
-let asked = false;
 
 /** The reason that iOS shows stands in the app's settings. */
 export function requestLocationPermission(_rationale: LocationRationale): Promise<boolean> {

@@ -43,13 +43,16 @@ test('the answer to the question ends it, also when no position is found', async
 
 test('iOS is asked again, though its library answers the question only once', async () => {
   const iPhone = jest.requireActual<typeof import('./index')>('./index.ts');
-  Geolocation.getCurrentPosition = takePosition;
+  Geolocation.getCurrentPosition = takePosition.mockClear();
   jest
     .mocked(Geolocation.requestAuthorization)
     .mockImplementationOnce((_granted, refused) => refused?.({} as GeolocationError));
+  expect(await iPhone.hasLocationPermission()).toBe(false);
+  expect(takePosition).not.toHaveBeenCalled();
   expect(await iPhone.requestLocationPermission(rationale)).toBe(false);
   // Allowed in the system settings meanwhile.
   failWith(3);
+  expect(await iPhone.hasLocationPermission()).toBe(true);
   expect(await iPhone.requestLocationPermission(rationale)).toBe(true);
   failWith(1);
   expect(await iPhone.requestLocationPermission(rationale)).toBe(false);

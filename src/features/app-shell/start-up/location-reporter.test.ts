@@ -81,15 +81,26 @@ test('compares with the last report that arrived', async () => {
 });
 
 test.each([
-  ['a user', () => setCurrentRole('user'), 0],
-  ['a pilot who is logged out', () => pilot.clearSession(), 0],
-  ['a pilot who refuses', () => jest.mocked(hasLocationPermission).mockResolvedValue(false), 1],
-])('never looks for %s', async (_case, become, questions) => {
+  ['a user', () => setCurrentRole('user')],
+  ['a pilot who is logged out', () => pilot.clearSession()],
+])('never looks for %s', async (_case, become) => {
   become();
   reporter.start();
   await pass(0);
-  expect(requestLocationPermission).toHaveBeenCalledTimes(questions);
+  expect(hasLocationPermission).not.toHaveBeenCalled();
   expect(takePosition).not.toHaveBeenCalled();
+});
+
+test('asks once, and reports when the permission comes later', async () => {
+  jest.mocked(hasLocationPermission).mockResolvedValue(false);
+  reporter.start();
+  await pass(2 * MINUTE_MS);
+  expect(requestLocationPermission).toHaveBeenCalledTimes(1);
+  expect(takePosition).not.toHaveBeenCalled();
+
+  jest.mocked(hasLocationPermission).mockResolvedValue(true);
+  await pass(MINUTE_MS);
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
 test.each([

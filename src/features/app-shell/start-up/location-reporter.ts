@@ -1,6 +1,6 @@
 import { getErrorMessage } from '@/core/http';
 import { getCurrentRole, getRoleStorage, getSessionEpoch } from '@/core/storage';
-import { getCurrentPosition, type Position } from '@/platform/location';
+import { getCurrentPosition, hasLocationPermission, type Position } from '@/platform/location';
 import { reportLocation } from '@/services/api/location';
 import { ensureLocationPermission } from '@/services/location/ensure-location-permission';
 import { getDistance } from '@/services/location/get-distance';
@@ -23,6 +23,7 @@ export class LocationReporterService {
 
   private timer: ReturnType<typeof setInterval> | undefined;
   private lastReport: Report | undefined;
+  private hasAsked = false;
 
   constructor(private readonly interval = LocationReporterService.DEFAULT_INTERVAL) {}
 
@@ -61,6 +62,10 @@ export class LocationReporterService {
   private async reportIfMoved(): Promise<void> {
     if (!isPilotHere()) return;
     const session = getSessionEpoch('pilot');
+    if (!(await this.mayLocate())) {
+      console.warn('[LocationReporter] 无位置权限，跳过上报');
+      return;
+    }
     const fix = await takePosition(this.interval / 2);
     if (!fix) return;
 
@@ -78,6 +83,13 @@ export class LocationReporterService {
     await reportLocation({ lon, lat, userType: 'pilot' });
     this.lastReport = { position, at: Date.now(), session };
   }
+
+  /** Whoever refuses isn't asked again each minute, but can still allow it elsewhere. */
+  private mayLocate(): Promise<boolean> {
+    if (this.hasAsked) return hasLocationPermission();
+    this.hasAsked = true;
+    return ensureLocationPermission();
+  }
 }
 
 function isPilotHere(): boolean {
@@ -93,10 +105,6 @@ function isPilotHere(): boolean {
 }
 
 async function takePosition(maximumAge: number): Promise<Position | null> {
-  if (!(await ensureLocationPermission())) {
-    console.warn('[LocationReporter] 无位置权限，跳过上报');
-    return null;
-  }
   try {
     return await getCurrentPosition({ timeout: POSITION_TIMEOUT_MS, maximumAge });
   } catch (error) {

@@ -1,7 +1,16 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { join, resolve } from 'node:path';
-import { runIn } from './run.js';
+import { run, runIn } from './run.js';
 
 const SOURCES = [
   'src',
@@ -28,6 +37,26 @@ export function buildBrowserApp() {
 
 export function buildPieces() {
   build(PIECES.project, PIECES.output, [...SOURCES, `${PIECES.project}/src`]);
+}
+
+/** The bundles, and the projects that Gradle and Xcode would build around them. */
+export function buildPhoneApps() {
+  run('npx', 'expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist-phone');
+  generateNativeProjects('.cache/native');
+}
+
+/**
+ * In a folder of their own: an `android` or `ios` beside the sources would be taken for maintained by
+ * hand, and changes of the configuration would not reach it.
+ * @param {string} folder
+ */
+function generateNativeProjects(folder) {
+  rmSync(folder, { recursive: true, force: true });
+  for (const source of ['app.config.js', 'package.json', 'assets', 'src/core/settings.js']) {
+    cpSync(source, join(folder, source), { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  runIn(folder, 'npx', 'expo', 'prebuild', '--no-install');
 }
 
 /**

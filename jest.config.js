@@ -1,7 +1,6 @@
 process.loadEnvFile('config/local.env');
 
-export default {
-  preset: 'jest-expo/web',
+const shared = {
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
@@ -9,11 +8,33 @@ export default {
     '^lucide-react-native/icons/(.*)$':
       '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
-  setupFiles: ['<rootDir>/jest.setup.js'],
   // These packages ship as modules only, which jest can't load untranslated.
   transformIgnorePatterns: [
     '/node_modules/(?!(@noble|@?expo|@?react-native|@?react-navigation|standard-navigation))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
+  ],
+};
+
+const PHONE_TESTS = 'src/test/phones/';
+
+/** @param {'android' | 'ios'} system */
+const phone = (system) => ({
+  ...shared,
+  preset: `jest-expo/${system}`,
+  testMatch: [`<rootDir>/${PHONE_TESTS}*.test.tsx`],
+  setupFiles: [`<rootDir>/${PHONE_TESTS}stand-ins.ts`],
+});
+
+export default {
+  projects: [
+    {
+      ...shared,
+      preset: 'jest-expo/web',
+      testPathIgnorePatterns: ['/node_modules/', PHONE_TESTS],
+      setupFiles: ['<rootDir>/jest.setup.js'],
+    },
+    phone('android'),
+    phone('ios'),
   ],
 };

@@ -30,15 +30,17 @@ export function AppTabLayout() {
         ...barOptions,
         headerShown: false,
         sceneStyle: { backgroundColor: firstLevelTheme.content },
-        tabBarBackground: () => (
-          <BlurView
-            blurMethod="dimezisBlurView"
-            blurTarget={blurSource}
-            intensity={70}
-            style={StyleSheet.absoluteFill}
-            tint="light"
-          />
-        ),
+        // Android looks for the source of the blur only when the blur is mounted.
+        tabBarBackground: () =>
+          blurSource && (
+            <BlurView
+              blurMethod="dimezisBlurView"
+              blurTarget={blurSource}
+              intensity={70}
+              style={StyleSheet.absoluteFill}
+              tint="light"
+            />
+          ),
       }}
     >
       {APP_TABS.map(({ route, icon }) => {

@@ -1,0 +1,54 @@
+import { readdirSync } from 'node:fs';
+import { ExpoRoot } from 'expo-router';
+import { act } from 'react';
+import { createRoot, type Root, type TestInstance } from 'test-renderer';
+import { APP_ROLES, getRoleStorage, setPrivacyConsented } from '@/core/storage';
+
+const FOLDER = `${process.cwd()}/src/routes`;
+const FILES = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
+  .filter((name) => /\.tsx?$/.test(name))
+  .map((name) => `./${name}`);
+
+/** What the bundler makes of the folder. */
+const routes = Object.assign((file: string) => require(`${FOLDER}/${file}`), {
+  keys: () => FILES,
+  resolve: (file: string) => file,
+  id: 'routes',
+});
+
+const PATHS = FILES.filter((file) => !/\/[_+][^/]*$/.test(file)).map((file) =>
+  file.replace(/^\.|\/\([^)]+\)|(\/index)?\.tsx?$/g, ''),
+);
+
+const FAILED = /应用遇到了意外错误|页面加载失败/;
+
+let root: Root;
+const errors = jest.fn();
+
+// The first screen loads the whole app.
+jest.setTimeout(60_000);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(errors);
+  for (const level of ['log', 'info', 'warn'] as const)
+    jest.spyOn(console, level).mockReturnValue();
+  errors.mockClear();
+
+  setPrivacyConsented();
+  for (const role of APP_ROLES) getRoleStorage(role).setSession({ token: 'token' });
+});
+
+afterEach(() => act(async () => root.unmount()));
+
+test.each(PATHS)('%s draws without a server', async (path) => {
+  root = createRoot({ onCaughtError: errors, textComponentTypes: ['Text'] });
+  await act(async () => root.render(<ExpoRoot context={routes} location={path || '/'} />));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  expect(errors).not.toHaveBeenCalled();
+  expect(readText(root.container)).not.toMatch(FAILED);
+});
+
+const readText = (node: TestInstance | string): string =>
+  typeof node === 'string' ? node : node.children.map(readText).join(' ');

@@ -24,6 +24,8 @@ export default {
   android: {
     package: settings.appPackage,
     permissions: ['POST_NOTIFICATIONS', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+    // Only development builds draw over other apps, and have the permission anyway.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: './assets/images/app/adaptive-icon.png',
       backgroundColor: APP_DARK,

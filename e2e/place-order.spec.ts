@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 import { measureInk, signByHand } from './signature';
 import { chooseFiles, press, startLoggedIn } from './steps';
@@ -148,6 +148,11 @@ test('an incomplete order says what it lacks, one thing after the other', async 
   const bid = page.getByPlaceholder('请输入您的出价金额');
   await page.getByRole('radio', { name: '用户出价' }).click();
   await bid.fill('0.004');
+
+  let loadOrder = () => {};
+  await page.route('**/order/user/detail', (route) => {
+    loadOrder = () => void route.continue();
+  });
   await supply(page, '提交订单', {
     请选择作业时间: async () => {
       await openRow(page, '请选择开始作业时间');
@@ -169,6 +174,13 @@ test('an incomplete order says what it lacks, one thing after the other', async 
     },
     请签订服务合同: () => signContract(page),
   });
+
+  // The toast and the loading overlay are both there, and neither hides the other.
+  const loading = await boxOf(page.getByRole('progressbar', { name: '加载订单...' }));
+  const toast = await boxOf(page.getByRole('alert').filter({ hasText: '下单成功' }));
+  expect(loading.y + loading.height / 2).toBeCloseTo(812 / 2, 0);
+  expect(toast.y + toast.height).toBeLessThan(loading.y);
+  loadOrder();
   await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
 });
 
@@ -182,6 +194,12 @@ test('who is not verified by real name is led there', async ({ page, sandbox }) 
   await press(page, '去认证');
   await expect(page).toHaveURL('/profile/real-name-auth');
 });
+
+async function boxOf(locator: Locator) {
+  const box = await locator.boundingBox();
+  if (!box) throw new Error('It is not drawn');
+  return box;
+}
 
 const findRow = (page: Page, label: string) =>
   page.getByRole('button', { name: label }).filter({ visible: true });

@@ -34,4 +34,7 @@ export function ModalWindow({ label, fade, onRequestClose, children }: ModalWind
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  // The browser's own style of outline has a width even at 0.
+  content: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+});

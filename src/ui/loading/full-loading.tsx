@@ -1,9 +1,7 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_LOADING_TEXT, type LoadingVariant } from '@/core/loading';
 import { ModalWindow } from '@/ui/modal-window';
 import { darkTheme, radii, spacing } from '@/ui/theme';
-import { getCurrentToast } from '@/ui/toast/toast-display';
 import { LoadingIndicator } from './loading-indicator';
 
 interface FullLoadingProps {
@@ -17,13 +15,11 @@ export function FullLoading({
   variant = 'white',
   loadingText = DEFAULT_LOADING_TEXT,
 }: FullLoadingProps) {
-  // Both stand in the middle, as after an order is placed: the toast is there first and stays.
-  const belowToast = useMemo(() => visible && getCurrentToast() !== undefined, [visible]);
   if (!visible) return null;
   return (
     <ModalWindow fade label={loadingText} onRequestClose={ignoreBack}>
       <View style={styles.backdrop}>
-        <View style={[styles.card, belowToast && styles.belowToast]}>
+        <View style={styles.card}>
           <LoadingIndicator inverse label={loadingText} size="full" variant={variant} />
         </View>
       </View>
@@ -49,5 +45,4 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     backgroundColor: darkTheme.surface,
   },
-  belowToast: { top: 112 },
 });

@@ -1,4 +1,5 @@
 import { Animated } from 'react-native';
+import { loading } from '@/core/loading';
 import type { ToastMessage } from '@/core/toast';
 import { hasNativeDriver } from '@/platform/native-driver';
 
@@ -6,7 +7,12 @@ const FADE_MS = 200;
 
 export const toastOpacity = new Animated.Value(0);
 
-let current: ToastMessage | undefined;
+interface ShownToast extends ToastMessage {
+  /** Where the loading overlay stands. A toast that has met it stays above, even once it is gone. */
+  isAboveMiddle: boolean;
+}
+
+let current: ShownToast | undefined;
 let layers: readonly string[] = [];
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
@@ -33,7 +39,7 @@ export function addToastLayer(id: string): () => void {
 export function showToast(message: ToastMessage) {
   clearTimeout(hideTimer);
   toastOpacity.setValue(0);
-  current = message;
+  current = { ...message, isAboveMiddle: loading.getSnapshot().visible };
   publish();
   fadeTo(1);
   hideTimer = setTimeout(() => fadeTo(0, dropToast), message.duration);
@@ -60,6 +66,12 @@ function dropToast() {
   current = undefined;
   publish();
 }
+
+loading.subscribe(() => {
+  if (!current || current.isAboveMiddle || !loading.getSnapshot().visible) return;
+  current = { ...current, isAboveMiddle: true };
+  publish();
+});
 
 function publish() {
   for (const listener of listeners) listener();

@@ -11,7 +11,7 @@ export function ToastView() {
   if (!toast) return null;
   const Look = toast.variant === ToastVariant.Accent ? AccentToast : DefaultToast;
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, toast.isAboveMiddle && styles.aboveMiddle]}>
       <Animated.View role="alert" style={[styles.toast, { opacity: toastOpacity }]}>
         <Look message={toast.message} title={toast.title} />
       </Animated.View>
@@ -28,5 +28,7 @@ const styles = StyleSheet.create({
     elevation: 9999,
     pointerEvents: 'none',
   },
+  // Half of the loading overlay's card, and a gap.
+  aboveMiddle: { bottom: '50%', justifyContent: 'flex-end', paddingBottom: 80 },
   toast: { maxWidth: '100%' },
 });

@@ -1,6 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { emptyImages } from '@/ui/images';
+import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { OrderPageShell } from '@/ui/order-page-shell';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
@@ -14,11 +15,13 @@ export function OrderDetailPage() {
   // A parameter that is there twice comes as a list.
   const [orderId] = [params.orderId].flat();
   const { detail, loading, error, refreshDetail } = useUserOrderDetail({ orderId });
+  const { top } = useOrderPageInsets();
 
   return (
     <OrderPageShell title="订单详情">
       {loading ? (
-        <View style={styles.centred}>
+        // In the middle of the screen, where the loading overlay's card covers it.
+        <View style={[styles.centred, { marginTop: -top }]}>
           <ActivityIndicator aria-label="加载中" color={o.accent} size="large" />
         </View>
       ) : error ? (

@@ -90,6 +90,17 @@ test('a foreign page learns the role alone and leads where it wants', async ({ p
   await expect(foreign.getByRole('status')).toHaveText('没有收到');
 });
 
+test('a foreign page leaves for the app only when it is pressed', async ({ page, sandbox }) => {
+  await openPage(page, sandbox, `${sandbox.urls.foreign}/restless`);
+  await expect(
+    page.getByRole('heading', { name: new URL(sandbox.urls.foreign).host }),
+  ).toBeVisible();
+  // It has asked some ten times since.
+  await page.waitForTimeout(1000);
+  await page.frameLocator('iframe').getByText('按一下本页').click();
+  await expect(page).toHaveURL('/user/mall');
+});
+
 test('the no-fly map covers the whole screen below a back button', async ({ page, sandbox }) => {
   await openPage(page, sandbox, `${sandbox.urls.site}/caacnofly/map`);
   await expect(page.locator('iframe')).toHaveJSProperty('clientHeight', 812);

@@ -5,7 +5,7 @@ import { serveBuiltApp } from './http/built-app';
 import { Loopback, portOf } from './http/loopback';
 import { addressChanger, BUILT_PORTS, mapOrigins, type Origins } from './http/origins';
 import { answerAtTheDoor, isForeign } from './http/own-app-only';
-import { answerWebSite, openBridgeSite, openOwnSite } from './site/web-site';
+import { answerWebSite, openForeignSite, openOwnSite } from './site/web-site';
 import { attachImRelay } from './vendors/im-relay';
 import { openVendors } from './vendors/vendors';
 import { createWorld, type World } from './world/world';
@@ -56,7 +56,7 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   serve('pages', openOwnSite(world, urls));
   serve('site', (request, response) => answerWebSite(world, request, response));
   serve('vendors', openVendors(world));
-  serve('foreign', openBridgeSite('外部页面', urls));
+  serve('foreign', openForeignSite(urls));
   servers.vendors.on('upgrade', (request, socket) => {
     if (isForeign(request, urls.app)) socket.destroy();
   });

@@ -13,6 +13,7 @@ import { openInAppPage } from './open-in-app';
 import { pilotCoursePage } from './pilot-course';
 import { privacyPage } from './privacy';
 import { pushPolicyPage } from './push-policy';
+import { restlessPage } from './restless';
 import { servicePage } from './service';
 
 const PAGES = new Map([
@@ -49,8 +50,16 @@ export function openOwnSite(world: World, urls: Origins<string>): Answer {
   };
 }
 
-/** The app's own site and a stranger's are alike but for the name. */
-export function openBridgeSite(name: string, urls: Origins<string>): Answer {
+export function openForeignSite(urls: Origins<string>): Answer {
+  const answerBridge = openBridgeSite('外部页面', urls);
+  return (request, response) =>
+    splitUrl(request)[0] === '/restless'
+      ? sendPage(response, restlessPage)
+      : answerBridge(request, response);
+}
+
+/** The app's own site and a stranger's both have this page. */
+function openBridgeSite(name: string, urls: Origins<string>): Answer {
   const page = bridgePage(name, urls);
   return (request, response) =>
     sendPage(response, splitUrl(request)[0] === '/bridge' ? page : undefined);

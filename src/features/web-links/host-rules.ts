@@ -55,6 +55,7 @@ export function appendAuthHeaders(
 }
 
 export const getOrigin = (url: string) => parse(url)?.origin;
+export const getHost = (url: string) => parse(url)?.host;
 
 const liesOn = (host: string, own: string) => host === own || host.endsWith(`.${own}`);
 

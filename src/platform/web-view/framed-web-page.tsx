@@ -29,6 +29,7 @@ export function WebPage({ ref, uri, headers, greeting, isOwnPage, ...events }: W
 
   const show = useEffectEvent(async (page: typeof wanted, signal: AbortSignal) => {
     events.onLoadStart();
+    events.onNavigationStateChange({ url: page.url, title: '' });
     const status = await requestPage({ ...page, isOwnPage: isOwnPage(page.url), signal });
     if (signal.aborted) return;
     if (status === undefined) events.onError();

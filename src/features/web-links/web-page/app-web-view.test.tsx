@@ -4,7 +4,9 @@ import { RoleProvider } from '@/core/navigation/role-context';
 import { getRoleStorage } from '@/core/storage';
 import { isInternalWebViewUri } from '@/features/web-links/host-rules';
 import type { PageNotice, WebPage } from '@/platform/web-view';
+import { SafeArea } from '@/test/safe-area';
 import { AppWebView, type AppWebViewProps } from './app-web-view';
+import { WebViewScreen } from './web-view-screen';
 
 type View = Parameters<typeof WebPage>[0];
 
@@ -120,6 +122,31 @@ test('an own page leads to own hosts alone', () => {
   const view = show({ uri: 'https://h5.own.test/' });
   expect(view().onNavigate('https://foreign.test/')).toBe(false);
   expect(view().onNavigate('http://desk.test:81/')).toBe(true);
+});
+
+test('a page without a title is called by its host once it is there or has failed', () => {
+  const bar = () => screen.getByRole('heading').textContent;
+  render(
+    <SafeArea>
+      <WebViewScreen uri="https://a.test/1" />
+    </SafeArea>,
+    { wrapper: RoleProvider },
+  );
+  const view = mockViews[0];
+  expect(bar()).toBe('加载中…');
+  act(() => view.onLoadEnd());
+  expect(bar()).toBe('a.test');
+
+  act(() => view.onNavigationStateChange({ url: 'https://a.test/2', title: '首页' }));
+  act(() => view.onNavigationStateChange({ url: 'https://a.test/3', title: '' }));
+  expect(bar()).toBe('首页');
+  act(() => {
+    view.onLoadStart();
+    view.onNavigationStateChange({ url: 'https://b.test/', title: '' });
+  });
+  expect(bar()).toBe('加载中…');
+  act(() => view.onError());
+  expect(bar()).toBe('b.test');
 });
 
 test('an address that is none of the web never reaches the view', () => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRole } from '@/core/navigation/role-context';
 import { type AppRole, getRoleStorage } from '@/core/storage';
@@ -35,6 +35,7 @@ export interface AppWebViewProps extends Omit<WebViewSettings, 'role'> {
   /** Actions that the page may ask for, beside the built-in ones or in their place. */
   bridgeHandlers?: BridgeHandlers;
   showErrorRetry?: boolean;
+  onLoadingChange?: (isLoading: boolean) => void;
   onLoadStart?: () => void;
   onLoadProgress?: (progress: number) => void;
   onLoadEnd?: () => void;
@@ -55,6 +56,7 @@ export function AppWebView({
   onRequestClose,
   bridgeHandlers,
   showErrorRetry = true,
+  onLoadingChange,
   onLoadStart,
   onLoadProgress,
   onLoadEnd,
@@ -69,7 +71,7 @@ export function AppWebView({
   const isOwn = isOwnPage(uri);
   const page = useRef<WebPageHandle>(null);
   const [load, tellLoad] = usePageLoad(showErrorRetry);
-  const { greeting, receive } = usePageBridge({
+  const { greeting, receive, leave } = usePageBridge({
     page,
     role,
     sharesContext: injectAppContext && isOwn,
@@ -77,6 +79,9 @@ export function AppWebView({
     close: onRequestClose,
     bridgeHandlers,
   });
+
+  const isLoading = isWebAddress(uri) && load.loading;
+  useEffect(() => onLoadingChange?.(isLoading), [isLoading, onLoadingChange]);
 
   if (!isWebAddress(uri)) return <PageFailure />;
   if (load.failed && showErrorRetry) return <PageFailure onRetry={() => tellLoad('retry')} />;
@@ -112,7 +117,9 @@ export function AppWebView({
           onLoadStart?.();
         }}
         onMessage={receive}
-        onNavigate={(url) => startNavigation(url, allowedHosts ?? getDefaultAllowedHosts(role))}
+        onNavigate={(url) =>
+          startNavigation(url, allowedHosts ?? getDefaultAllowedHosts(role), leave)
+        }
         onNavigationStateChange={(state) => {
           if (state.title) onTitleChange?.(state.title);
           onNavigationStateChange?.(state);

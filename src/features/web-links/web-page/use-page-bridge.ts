@@ -63,7 +63,7 @@ export function usePageBridge(bridge: PageBridge) {
     dispatchBridgeMessage(message, handlers, { role, ...screen });
   }
 
-  return { greeting: sharesContext ? toContextNotice(readContext()) : undefined, receive };
+  return { greeting: sharesContext ? toContextNotice(readContext()) : undefined, receive, leave };
 }
 
 function ignore() {}

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation/go-back';
+import { getHost } from '@/features/web-links/host-rules';
+import type { PageState } from '@/platform/web-view';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { lightTheme } from '@/ui/theme';
 import { AppWebView, type AppWebViewProps } from './app-web-view';
 import { FloatingBackButton } from './floating-back-button';
 
-interface WebViewScreenProps extends AppWebViewProps {
+interface WebViewScreenProps extends Omit<AppWebViewProps, 'onLoadingChange'> {
   /** Stands in the bar until the page tells its own. */
   title?: string;
   /** Without the bar the page covers the whole screen. */
@@ -17,20 +19,35 @@ interface WebViewScreenProps extends AppWebViewProps {
 }
 
 export function WebViewScreen({
-  title = '加载中…',
+  title = '',
   showNavBar = true,
   onRequestClose = goBack,
   onTitleChange,
+  onNavigationStateChange,
   ...props
 }: WebViewScreenProps) {
   const { left, right, bottom } = useSafeAreaInsets();
-  const [pageTitle, setPageTitle] = useState('');
+  // Most foreign pages never tell a title, and stand there by their host.
+  const [shown, setShown] = useState({ host: getHost(props.uri), title });
+  const [isLoading, setIsLoading] = useState(true);
 
   const changeTitle = (text: string) => {
-    setPageTitle(text);
+    setShown((it) => ({ ...it, title: text }));
     onTitleChange?.(text);
   };
-  const page = { ...props, onRequestClose, onTitleChange: changeTitle };
+  const follow = (state: PageState) => {
+    const host = getHost(state.url);
+    // Another site's page doesn't keep the title of the one before.
+    setShown((it) => (host && host !== it.host ? { host, title: state.title } : it));
+    onNavigationStateChange?.(state);
+  };
+  const page = {
+    ...props,
+    onRequestClose,
+    onTitleChange: changeTitle,
+    onNavigationStateChange: follow,
+    onLoadingChange: setIsLoading,
+  };
 
   if (!showNavBar) {
     return (
@@ -48,7 +65,10 @@ export function WebViewScreen({
     <View
       style={[styles.screen, { paddingLeft: left, paddingRight: right, paddingBottom: bottom }]}
     >
-      <AppNavBar onBack={onRequestClose} title={pageTitle || title} />
+      <AppNavBar
+        onBack={onRequestClose}
+        title={shown.title || (isLoading ? '加载中…' : shown.host || '网页')}
+      />
       <AppWebView {...page} />
     </View>
   );

@@ -50,4 +50,15 @@ test("a merchant's page takes the room that it needs, and reaches nothing else",
 
   await page.getByRole('button', { name: '外来脚本' }).click();
   await expect(markup.getByText('存储够不着，页面够不着，地址够不着')).toBeVisible();
+
+  await page.getByRole('button', { name: '等文件' }).click();
+  await expect.poll(cutOff).toBe(0);
+  await expect(markup.getByText('正文不等文件。')).toHaveCount(20);
+
+  await page.getByRole('button', { name: '整屏' }).click();
+  await expect(frame).toHaveCSS('height', `${2 * 812 + 24}px`);
+
+  await page.getByRole('button', { name: '追高' }).click();
+  await expect(frame).toHaveCSS('height', '600px');
+  await markup.getByText('正文在封面之后。').click();
 });

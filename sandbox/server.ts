@@ -56,7 +56,8 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   serve('pages', openOwnSite(world, urls));
   serve('site', (request, response) => answerWebSite(world, request, response));
   serve('vendors', openVendors(world));
-  serve('foreign', openForeignSite(urls));
+  // A stranger has no door: frames without an origin get its files too.
+  servers.foreign.on('request', openForeignSite(urls));
   servers.vendors.on('upgrade', (request, socket) => {
     if (isForeign(request, urls.app)) socket.destroy();
   });

@@ -52,10 +52,13 @@ export function openOwnSite(world: World, urls: Origins<string>): Answer {
 
 export function openForeignSite(urls: Origins<string>): Answer {
   const answerBridge = openBridgeSite('外部页面', urls);
-  return (request, response) =>
-    splitUrl(request)[0] === '/restless'
-      ? sendPage(response, restlessPage)
-      : answerBridge(request, response);
+  return (request, response) => {
+    const [path] = splitUrl(request);
+    // Whoever asks waits for ever.
+    if (path === '/silent') return;
+    if (path === '/restless') return sendPage(response, restlessPage);
+    answerBridge(request, response);
+  };
 }
 
 /** The app's own site and a stranger's both have this page. */

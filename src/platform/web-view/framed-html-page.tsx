@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { HtmlPageProps } from './html-page-props';
+import { runWhenRead } from './run-when-read';
 
 /**
  * Without a base of its own, links would lead to paths of this site. With it, paths lead nowhere: the
@@ -12,7 +13,7 @@ const HEAD = (script: string) => `<base href="about:srcdoc"><script>
     link?.removeAttribute('target');
     if (link && !/^(https?|about):/.test(link.href)) event.preventDefault();
   }, true);
-  document.addEventListener('DOMContentLoaded', () => { ${script} });
+  ${runWhenRead(script)}
 </script>`;
 
 /** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */

@@ -1,7 +1,7 @@
 export interface HtmlPageProps {
   /** A whole document with a head. */
   html: string;
-  /** Runs in the page once its elements are there, and answers by `ReactNativeWebView.postMessage(text)`. */
+  /** Runs in the page once its text is there, and answers by `ReactNativeWebView.postMessage(text)`. */
   script: string;
   onMessage(text: string): void;
 }

@@ -3,15 +3,21 @@ import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { HtmlPageProps } from './html-page-props';
 import { ANY_ORIGIN, IN_PAGE_ADDRESS } from './phone-addresses';
+import { runWhenRead } from './run-when-read';
 
 /** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */
 export function HtmlPage({ html, script, onMessage }: HtmlPageProps) {
-  const source = useMemo(() => ({ html }), [html]);
+  // Not the view's own injection: on Android it waits for every last picture.
+  const source = useMemo(
+    () => ({
+      html: html.replace('<head>', (head) => `${head}<script>${runWhenRead(script)}</script>`),
+    }),
+    [html, script],
+  );
   return (
     <WebView
       allowsInlineMediaPlayback
       bounces={false}
-      injectedJavaScript={`${script};true;`}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onShouldStartLoadWithRequest={({ url }) => IN_PAGE_ADDRESS.test(url)}
       originWhitelist={ANY_ORIGIN}

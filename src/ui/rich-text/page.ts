@@ -1,5 +1,6 @@
 // The body is a flow root, so that its height includes the margins of its first and last element.
 const PAGE_STYLE = `
+html, body { height: auto !important; min-height: 0 !important; }
 * { box-sizing: border-box; margin: 0; padding: 0; }
 body {
   display: flow-root;
@@ -32,6 +33,12 @@ export function makePage(markup: string, extraCSS = ''): string {
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <style>${style}</style>
 </head>
-<body>${markup}</body>
+<body>${keepReading(markup)}</body>
 </html>`;
 }
+
+/** Nothing waits for the files that the markup names: their servers may never answer. */
+const keepReading = (markup: string) =>
+  markup
+    .replace(/<script\b/gi, '<script defer')
+    .replace(/<link\b/gi, `<link media="print" onload="this.media='all'"`);

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import {
+  Dimensions,
   type StyleProp,
   StyleSheet,
   Text,
@@ -8,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { HtmlPage } from '@/platform/web-view';
+import { fixScreenHeights } from './fix-screen-heights';
 import { MEASURING_SCRIPT } from './measuring-script';
 import { makePage } from './page';
 import { readHeight } from './read-height';
@@ -59,7 +61,10 @@ interface MarkupPageProps {
 
 function MarkupPage({ markup, defaultHeight, extraCSS }: MarkupPageProps) {
   const [height, setHeight] = useState(defaultHeight);
-  const html = useMemo(() => makePage(rewriteImageAddresses(markup), extraCSS), [markup, extraCSS]);
+  const html = useMemo(() => {
+    const fixed = fixScreenHeights(markup, Dimensions.get('window').height);
+    return makePage(rewriteImageAddresses(fixed), extraCSS);
+  }, [markup, extraCSS]);
   const receive = (message: string) => setHeight((current) => readHeight(message) ?? current);
   return (
     <View style={[styles.page, { height }]}>

@@ -24,11 +24,33 @@ const INTRUDER = `
   ].join('，');
 </script>`;
 
+const FULL_HEIGHT = `
+<style>.cover { min-height: 100vh }</style>
+<div class="cover">封面</div><div style="height:100vh">规格</div><p>正文在封面之后。</p>`;
+
+/** Is always a little higher than its frame. */
+const FRAME_HIGH = `
+<div>封面</div><p>正文在封面之后。</p>
+<script>
+  const fill = () => { document.querySelector('div').style.height = innerHeight + 'px' };
+  addEventListener('resize', fill);
+  fill();
+</script>`;
+
+/** Names files that never come. */
+const WAITING = `
+<link rel="stylesheet" href="http://127.0.0.1:8105/silent">
+<script src="http://127.0.0.1:8105/silent"></script>
+${'<p>正文不等文件。</p>'.repeat(20)}`;
+
 const CONTENTS = {
   图文: MARKUP,
   短文: '<p>整机保修一年，电池保修六个月。</p>',
   纯文字: '整机保修一年，电池保修六个月。\n发票随货寄出。',
   外来脚本: INTRUDER,
+  整屏: FULL_HEIGHT,
+  追高: FRAME_HIGH,
+  等文件: WAITING,
   空: '',
 };
 

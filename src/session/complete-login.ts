@@ -11,8 +11,14 @@ import { clearRoleSession, saveRoleSession } from './save-session';
 export async function completeLogin(role: AppRole, login: LoginResult): Promise<void> {
   // A login that merely lapsed has left its aliases, and that person's notifications would come on.
   if (belongsToAnother(role, login.userInfo.userId)) unbindPushFor(getRoleUserInfo(role));
-  saveRoleSession(role, login);
-  setCurrentRole(role);
+  try {
+    saveRoleSession(role, login);
+    setCurrentRole(role);
+  } catch (error) {
+    // A full store keeps a part of it, which would count as a login at the next start.
+    clearRoleSession(role);
+    throw error;
+  }
   const epoch = getSessionEpoch(role);
 
   const imInfo = getRoleImInfo(role);

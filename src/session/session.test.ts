@@ -191,6 +191,22 @@ describe('login', () => {
     expect(isRoleLoggedIn('user')).toBe(true);
     expect(userModel.userId).toBe('8');
   });
+
+  test('leaves nothing behind when the browser stores only a part of it', async () => {
+    const { setItem } = Storage.prototype;
+    let room = 2;
+    const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
+      this: Storage,
+      ...entry
+    ) {
+      room -= 1;
+      if (room < 0) throw new DOMException('full', 'QuotaExceededError');
+      setItem.apply(this, entry);
+    });
+    await expect(login('user', '7')).rejects.toThrow();
+    write.mockRestore();
+    expect(isRoleLoggedIn('user')).toBe(false);
+  });
 });
 
 describe('logout', () => {

@@ -1,7 +1,11 @@
 import { ignoreStrayClicks } from './double-click';
 
+const BLOCKED =
+  '浏览器不允许禾翼云途保存数据，因此无法登录。请在浏览器的设置里允许 Cookie 和网站数据，然后重新加载。';
+
 /** Opens the site's root at once at the page that it would lead to: a redirect draws everything twice. */
 export function startApp(getStartPath: () => string) {
+  if (!hasStorage()) return showTrouble(BLOCKED);
   const { pathname, search } = window.location;
   if (pathname === '/' && search === '') window.history.replaceState(null, '', getStartPath());
   ignoreStrayClicks();
@@ -10,4 +14,20 @@ export function startApp(getStartPath: () => string) {
   // What the router's entry does too, but there React stops every 5 ms, and the first page comes later.
   const { registerRootComponent } = require('expo') as typeof import('expo');
   registerRootComponent(require('expo-router/build/qualified-entry').App);
+}
+
+/** Where cookies are blocked, even a look at it fails. */
+function hasStorage(): boolean {
+  try {
+    return Boolean(window.localStorage);
+  } catch {
+    return false;
+  }
+}
+
+/** `index.html` has this notice for whatever stops a start. */
+function showTrouble(text: string) {
+  const notice = document.querySelector('#trouble p');
+  if (notice) notice.textContent = text;
+  document.body.className = 'stopped';
 }

@@ -6,6 +6,7 @@ import {
   managedNonce,
   utf8ToBytes,
 } from '@noble/ciphers/utils.js';
+import { showAlert } from '@/platform/alert';
 import type { KeyValueStore } from './key-value-store';
 
 export type { KeyValueStore };
@@ -48,7 +49,12 @@ export function openStore(id: string, key: string): KeyValueStore {
     set(name, text) {
       const entry = entryName(name);
       const sealed = bytesToHex(valueCipher(entry).encrypt(utf8ToBytes(text)));
-      localStorage.setItem(entry, sealed);
+      try {
+        localStorage.setItem(entry, sealed);
+      } catch (cause) {
+        tellFull();
+        throw new Error('The browser stores no more', { cause });
+      }
       opened.set(entry, { sealed, text });
     },
     remove(name) {
@@ -67,6 +73,25 @@ export function openStore(id: string, key: string): KeyValueStore {
         .filter((name) => name !== undefined);
     },
   };
+}
+
+let isTelling = false;
+
+/** Whoever writes may be at work in the background, where a failure goes unseen. */
+function tellFull() {
+  if (isTelling) return;
+  isTelling = true;
+  const endTelling = () => {
+    isTelling = false;
+  };
+  showAlert(
+    '浏览器存不下了',
+    '留给网站的存储空间已满，刚才的操作没有保存。请清理浏览器的缓存和网站数据，再试一次。',
+    [
+      { text: '关闭', style: 'cancel', onPress: endTelling },
+      { text: '重新加载', onPress: () => window.location.reload() },
+    ],
+  );
 }
 
 /** Damaged text, or text sealed with another key, counts as not stored. */

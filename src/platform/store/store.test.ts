@@ -1,4 +1,7 @@
+import { showAlert } from '@/platform/alert';
 import { openStore } from '@/platform/store';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const KEY = 'sixteen letters!';
 
@@ -55,4 +58,21 @@ test('stores with other names or keys, damaged and swapped texts count as empty'
   expect([store.getString('a'), store.getString('b')]).toEqual([undefined, undefined]);
   store.set('a', 'again');
   expect(store.getString('a')).toBe('again');
+});
+
+test('a full store fails, keeps what it had, and says so until it was read', () => {
+  const store = openStore('app', KEY);
+  store.set('a', '1');
+  const full = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  for (const text of ['2', '3']) expect(() => store.set('a', text)).toThrow();
+  expect(store.getString('a')).toBe('1');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+
+  const [, , [close] = []] = jest.mocked(showAlert).mock.calls[0];
+  close.onPress?.();
+  expect(() => store.set('a', '4')).toThrow();
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  full.mockRestore();
 });

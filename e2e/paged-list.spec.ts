@@ -16,8 +16,12 @@ test('a list pages on, asks again for a page that failed, and starts anew when p
   }).toPass();
   await expect(async () => {
     await scrollOn();
-    await expect(page.getByText('加载更多失败')).toBeVisible({ timeout: 1500 });
+    await expect(page.getByRole('progressbar')).toBeVisible({ timeout: 300 });
   }).toPass();
+  // A scroll that begins before the page has failed doesn't ask for it again.
+  await page.waitForTimeout(250);
+  await scrollOn();
+  await expect(page.getByText('加载更多失败')).toBeVisible();
   // Nobody scrolls, so nothing is asked for.
   await page.waitForTimeout(1500);
   await expect(rows).toHaveCount(20);

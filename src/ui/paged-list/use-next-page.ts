@@ -21,9 +21,9 @@ interface NextPageOptions {
 }
 
 /**
- * Asks for the next page near the end, once for the same data: after a page that failed only a new
- * scroll asks again. The list's own `onEndReached` comes whenever the list's length changes, and so
- * does the vanishing footer of each failed page.
+ * Asks for the next page near the end, once for the same data: after a page that failed only a
+ * scroll that begins later asks again. The list's own `onEndReached` comes whenever the list's length
+ * changes, and so does the vanishing footer of each failed page.
  */
 export function useNextPage(
   { data, ready, threshold, onLoadMore }: NextPageOptions,
@@ -57,12 +57,13 @@ export function useNextPage(
 
   function beginScroll() {
     const now = Date.now();
-    if (now - lastMove.current > SCROLL_PAUSE_MS) {
-      asked.current = null;
-      // At the very end nothing moves any more, and no scroll event comes.
-      askWithin(0);
-    }
+    const isNew = now - lastMove.current > SCROLL_PAUSE_MS;
     lastMove.current = now;
+    // While a page is on its way, nobody knows yet that it fails.
+    if (!isNew || !ready) return;
+    asked.current = null;
+    // At the very end nothing moves any more, and no scroll event comes.
+    askWithin(0);
   }
 
   return {

@@ -2,15 +2,22 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { DEFAULT_LOADING_TEXT, SectionLoading } from './loading';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
-interface ListEmptyStateProps {
-  loading?: boolean;
-  error?: string | null;
-  onRetry?: () => void;
+interface Looks {
   loadingText?: string;
   emptyText?: string;
   retryText?: string;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Given together: who shows a load but forgets its failure would have it read as empty. */
+interface LoadState {
+  loading?: boolean;
+  error: string | null | undefined;
+  /** None where another try can't help. */
+  onRetry: (() => unknown) | undefined;
+}
+
+type ListEmptyStateProps = Looks & (LoadState | { [Member in keyof LoadState]?: never });
 
 export function ListEmptyState({
   loading = false,

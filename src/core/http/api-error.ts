@@ -14,7 +14,7 @@ export class ApiError extends Error {
 
 /** What to show of a failure: the backend's own words, else the given ones. */
 export function getErrorText(error: unknown, otherwise: string): string {
-  return error instanceof ApiError ? error.message : otherwise;
+  return (error instanceof ApiError && error.message) || otherwise;
 }
 
 /** The words of any failure, for logs, and to be shown where every failure has Chinese ones. */

@@ -1,11 +1,12 @@
 import { useLocalSearchParams } from 'expo-router';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { emptyImages } from '@/ui/images';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { OrderPageShell } from '@/ui/order-page-shell';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
-import { spacing, typography } from '@/ui/theme';
+import { spacing } from '@/ui/theme';
 import { OrderContent } from './order-content';
 import { useUserOrderDetail } from './use-user-order-detail';
 
@@ -14,7 +15,7 @@ export function OrderDetailPage() {
   const params = useLocalSearchParams<{ orderId?: string | string[] }>();
   // A parameter that is there twice comes as a list.
   const [orderId] = [params.orderId].flat();
-  const { detail, loading, error, refreshDetail } = useUserOrderDetail({ orderId });
+  const { detail, loading, error, refreshDetail, reload } = useUserOrderDetail({ orderId });
   const { top } = useOrderPageInsets();
 
   return (
@@ -27,7 +28,11 @@ export function OrderDetailPage() {
       ) : error ? (
         <View style={styles.centred}>
           <Picture contentFit="contain" source={emptyImages.general} style={styles.picture} />
-          <Text style={styles.error}>{error}</Text>
+          <ListEmptyState
+            error={error}
+            onRetry={orderId ? reload : undefined}
+            style={styles.error}
+          />
         </View>
       ) : (
         detail && <OrderContent detail={detail} refreshDetail={refreshDetail} />
@@ -37,13 +42,7 @@ export function OrderDetailPage() {
 }
 
 const styles = StyleSheet.create({
-  centred: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.md,
-    padding: spacing.lg,
-  },
+  centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: o.pagePadding },
   picture: { width: 200, height: 150 },
-  error: { color: o.textSecondary, fontSize: typography.body, lineHeight: 22, textAlign: 'center' },
+  error: { flexGrow: 0, flexBasis: 'auto', paddingVertical: spacing.md },
 });

@@ -1,0 +1,91 @@
+import { type DependencyList, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { getErrorText } from '@/core/http';
+
+/** Told whether the screen keeps what it shows meanwhile. */
+type FetchData<Data> = (silent: boolean) => Promise<Data>;
+
+/** Nothing while `loading`, and afterwards either `data` or an `error` to be shown in its place. */
+interface RecordView<Data> {
+  loading: boolean;
+  data?: Data;
+  error?: string;
+}
+
+/**
+ * Loads what a screen shows, and starts anew whenever a dependency changes. Loads can overlap and
+ * end in any order: none takes the place of a later one, or shows where another record does.
+ */
+export function useRecord<Data>(
+  fetchData: FetchData<Data>,
+  dependencies: DependencyList,
+  /** For failures that bring no words of their own. */
+  failureText = '加载失败',
+) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the linter checks them at each caller.
+  const record = useMemo(() => createRecord(fetchData, failureText), dependencies);
+  const view = useSyncExternalStore(record.subscribe, record.getView);
+
+  useEffect(() => {
+    record.reload();
+  }, [record]);
+
+  const { refresh, reload, change } = record;
+  return { ...view, refresh, reload, change };
+}
+
+const WAITING = { loading: true };
+
+function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
+  let view: RecordView<Data> = WAITING;
+  let redraw = () => {};
+  let started = 0;
+  /** The load that brought the view. */
+  let shown = 0;
+  let changes = 0;
+
+  function show(next: RecordView<Data>, load: number) {
+    if (load < shown) return;
+    shown = load;
+    view = next;
+    redraw();
+  }
+
+  async function load(silent: boolean): Promise<boolean> {
+    started += 1;
+    const number = started;
+    if (!silent) show(WAITING, number);
+    try {
+      show({ loading: false, data: await fetchUnchanged(silent) }, number);
+      return true;
+    } catch (error) {
+      if (!silent) show({ loading: false, error: getErrorText(error, failureText) }, number);
+      return false;
+    }
+  }
+
+  /** An answer may be older than a change that was made while it was on its way. */
+  async function fetchUnchanged(silent: boolean): Promise<Data> {
+    const changesBefore = changes;
+    const data = await fetchData(silent);
+    return changes === changesBefore ? data : fetchUnchanged(silent);
+  }
+
+  return {
+    subscribe(listener: () => void) {
+      redraw = listener;
+      return () => {
+        redraw = () => {};
+      };
+    },
+    getView: () => view,
+    /** Keeps what is shown until the answer is there, and when none comes. Tells whether it came. */
+    refresh: () => load(true),
+    /** Shows the waiting, and then the outcome. */
+    reload: () => load(false),
+    /** Shows at once what was changed on the server, such as a row that was deleted. */
+    change(update: (data: Data) => Data) {
+      changes += 1;
+      if (view.data !== undefined) show({ loading: false, data: update(view.data) }, shown);
+    },
+  };
+}

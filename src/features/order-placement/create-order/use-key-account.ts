@@ -1,32 +1,16 @@
-import { useEffect, useState } from 'react';
-import type { UserInfo } from '@/services/api/login-answers';
+import { useEffect } from 'react';
 import { getUserProfile } from '@/services/api/profile';
 import { saveCurrentUserInfo, userModel } from '@/session';
-
-type KeyAccount = Pick<UserInfo, 'kaId' | 'kaCompanyName'>;
+import { useRecord } from '@/ui/use-record';
 
 /** The company customer for whom the user orders: as stored at first, then as the server knows it. */
 export function useKeyAccount() {
-  const [account, setAccount] = useState(() => toKeyAccount(userModel));
+  const { data: user } = useRecord(getUserProfile, []);
 
   useEffect(() => {
-    let open = true;
-    getUserProfile().then(
-      (user) => {
-        if (!open) return;
-        saveCurrentUserInfo(user);
-        setAccount(toKeyAccount(user));
-      },
-      () => {},
-    );
-    return () => {
-      open = false;
-    };
-  }, []);
+    if (user) saveCurrentUserInfo(user);
+  }, [user]);
 
-  return account;
-}
-
-function toKeyAccount({ kaId, kaCompanyName }: KeyAccount): KeyAccount {
+  const { kaId, kaCompanyName } = user ?? userModel;
   return { kaId, kaCompanyName };
 }

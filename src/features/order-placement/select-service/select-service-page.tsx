@@ -2,14 +2,15 @@ import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { goBack } from '@/core/navigation/go-back';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
+import { fetchServiceItems } from '@/services/api/drone-order';
 import { HeroPage } from '@/ui/hero-page';
 import type { SmartModalHandle } from '@/ui/smart-modal';
+import { useRecord } from '@/ui/use-record';
 import { resolveInitialCategory } from './category-rules';
 import type { ServiceItem } from './service-card';
 import { ServiceCatalogue } from './service-catalogue';
 import { ServiceDetailSheet } from './service-detail/service-detail-sheet';
 import type { ServiceSelection } from './service-selection';
-import { useServiceCatalogue } from './use-service-catalogue';
 
 type SelectServiceParams = Partial<Record<'resultId' | 'categoryName' | 'categoryIndex', string>>;
 
@@ -17,7 +18,7 @@ type SelectServiceParams = Partial<Record<'resultId' | 'categoryName' | 'categor
 export function SelectServicePage() {
   const { resultId, categoryName, categoryIndex } = useLocalSearchParams<SelectServiceParams>();
   const giveAnswer = useRouteAnswer<ServiceSelection>(resultId);
-  const { categories, failed, retry } = useServiceCatalogue();
+  const { data: categories, error, reload } = useRecord(fetchCategories, []);
   const [opened, setOpened] = useState<{ id: string; categoryName: string; itemName: string }>();
   const navigation = useNavigation();
   const detailSheet = useRef<SmartModalHandle>(null);
@@ -47,10 +48,10 @@ export function SelectServicePage() {
     <HeroPage title="选择服务">
       <ServiceCatalogue
         categories={categories}
-        failed={failed}
+        error={error}
         initialName={initial?.categoryName}
         onOpen={openDetail}
-        onRetry={retry}
+        onRetry={reload}
       />
       {opened ? (
         <ServiceDetailSheet
@@ -62,4 +63,9 @@ export function SelectServicePage() {
       ) : null}
     </HeroPage>
   );
+}
+
+async function fetchCategories() {
+  const { list } = await fetchServiceItems();
+  return list ?? [];
 }

@@ -13,7 +13,7 @@ const NONE: ServiceCategory[] = [];
 interface ServiceCatalogueProps {
   /** Nothing while they load, or when that failed. */
   categories: ServiceCategory[] | undefined;
-  failed: boolean;
+  error: string | undefined;
   initialName: string | undefined;
   onOpen: (item: ServiceItem, categoryName: string) => void;
   onRetry: () => void;
@@ -22,7 +22,7 @@ interface ServiceCatalogueProps {
 /** The categories beside one long list of their services. */
 export function ServiceCatalogue({
   categories,
-  failed,
+  error,
   initialName,
   onOpen,
   onRetry,
@@ -33,7 +33,7 @@ export function ServiceCatalogue({
     initialName,
   );
   const [height, setHeight] = useState(0);
-  const hasNothing = failed || categories?.length === 0;
+  const hasNothing = error || categories?.length === 0;
 
   return (
     <View style={styles.columns}>
@@ -53,9 +53,7 @@ export function ServiceCatalogue({
             shown={placed}
           />
         ) : null}
-        {hasNothing ? (
-          <ListEmptyState error={failed ? '加载失败' : null} onRetry={onRetry} />
-        ) : null}
+        {hasNothing ? <ListEmptyState error={error} onRetry={onRetry} /> : null}
         {placed || hasNothing ? null : (
           <View style={styles.waiting}>
             <LoadingIndicator size="page" />

@@ -107,13 +107,13 @@ test.each([
   ['a failure', () => fetchDetail.mockRejectedValueOnce(new Error('offline'))],
   ['no service', () => fetchDetail.mockResolvedValueOnce({})],
   ['no answer', () => fetchDetail.mockResolvedValueOnce(null as never)],
-])('%s says so, and the next opening tries again', async (_name, answer) => {
+])('%s says so, and can be tried again', async (_name, answer) => {
   answer();
   const { open } = place();
   await open();
   expect(screen.getByText('加载失败')).toBeTruthy();
   expect(screen.queryByRole('button', { name: '选择规格' })).toBeNull();
   fetchDetail.mockResolvedValueOnce({ item: RICE });
-  await open();
+  await act(async () => press('重试'));
   expect(screen.getByRole('button', { name: '选择规格' })).toBeTruthy();
 });

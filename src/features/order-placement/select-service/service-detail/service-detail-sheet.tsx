@@ -1,14 +1,15 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import type { ServiceSelection } from '@/features/order-placement/select-service/service-selection';
+import { fetchServiceItemDetail } from '@/services/api/drone-order';
 import { AppNavBar } from '@/ui/app-nav-bar';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { firstLevelTheme, typography } from '@/ui/theme';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
+import { useRecord } from '@/ui/use-record';
 import { ServiceDetail } from './service-detail';
 import { type SpecValues, toSpecSnaps } from './spec-rows';
-import { useServiceDetail } from './use-service-detail';
 
 const TITLE = '服务详情';
 
@@ -32,14 +33,11 @@ export function ServiceDetailSheet({
   onClose,
 }: ServiceDetailSheetProps) {
   const modal = useRef<SmartModalHandle>(null);
-  const { detail, loading, load } = useServiceDetail();
+  const { data, loading, reload } = useRecord(() => fetchServiceItemDetail(id), [id]);
+  const detail = data?.item;
   useCloseWithPage(onClose);
 
-  function open() {
-    modal.current?.open();
-    load(id);
-  }
-
+  const open = () => modal.current?.open();
   const close = () => modal.current?.close();
   useImperativeHandle(ref, () => ({ open, close }));
 
@@ -60,16 +58,17 @@ export function ServiceDetailSheet({
       <AppNavBar onBack={close} title={TITLE} />
       {detail ? (
         <ServiceDetail detail={detail} name={detail.itemName || itemName} onConfirm={confirm} />
-      ) : (
-        <View style={styles.middle}>
-          {loading ? <LoadingIndicator size="page" /> : <Text style={styles.note}>加载失败</Text>}
+      ) : loading ? (
+        <View style={styles.waiting}>
+          <LoadingIndicator size="page" />
         </View>
+      ) : (
+        <ListEmptyState error="加载失败" onRetry={reload} />
       )}
     </SmartModal>
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  note: { color: firstLevelTheme.textTertiary, fontSize: typography.secondary },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,19 +1,29 @@
 import Users from 'lucide-react-native/icons/users';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { firstLevelTheme, spacing, typography } from '@/ui/theme';
 import { FlyerCard } from './flyer-card';
 import type { FlyerOption } from './flyer-option';
 
 interface NearbyFlyersProps {
   busy: boolean;
+  error: string | null | undefined;
   flyers: FlyerOption[];
   selectedId: string | null;
+  onRetry: () => unknown;
   onSelect: (id: string) => void;
 }
 
 /** What stands below the title 附近飞手. */
-export function NearbyFlyers({ busy, flyers, selectedId, onSelect }: NearbyFlyersProps) {
+export function NearbyFlyers({
+  busy,
+  error,
+  flyers,
+  selectedId,
+  onRetry,
+  onSelect,
+}: NearbyFlyersProps) {
   if (busy) {
     return (
       <View style={styles.box}>
@@ -22,6 +32,7 @@ export function NearbyFlyers({ busy, flyers, selectedId, onSelect }: NearbyFlyer
       </View>
     );
   }
+  if (error) return <ListEmptyState error={error} onRetry={onRetry} style={styles.box} />;
   if (flyers.length === 0) {
     return (
       <View style={styles.box}>

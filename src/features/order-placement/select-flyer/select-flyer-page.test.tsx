@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
+import { ApiError } from '@/core/http';
 import { toRouteParams } from '@/core/navigation/route-params';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { fetchNearbyPilots, type NearbyPilot } from '@/services/api/location';
@@ -119,14 +120,23 @@ test('leaving without a choice keeps what the form has', async () => {
   expect(await outcome).toEqual(new Error('cancelled'));
 });
 
-test.each([
-  ['without a position', NOWHERE, 0],
-  ['when the list fails', HEFEI, 1],
-])('%s nobody has to be chosen', async (_case, place, calls) => {
-  locate(place);
-  jest.mocked(fetchNearbyPilots).mockReset().mockRejectedValue(new Error('网络异常'));
+test('a failure never reads as nobody nearby, and another try mends it', async () => {
+  const relocate = jest.fn();
+  locate({ ...NOWHERE, error: '位置权限被拒绝', reload: relocate });
+  jest.mocked(fetchNearbyPilots).mockReset().mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await open();
-  expect(fetchNearbyPilots).toHaveBeenCalledTimes(calls);
+  expect(screen.getByText('位置权限被拒绝')).toBeTruthy();
+  expect(fetchNearbyPilots).not.toHaveBeenCalled();
+
+  await press('button', '重试');
+  expect(relocate).toHaveBeenCalled();
+  locate(HEFEI);
+  await press('radio', ANYONE);
+  expect(screen.getByText('网络异常')).toBeTruthy();
+  expect(screen.queryByText(/^共/)).toBeNull();
+
+  jest.mocked(fetchNearbyPilots).mockResolvedValueOnce([]);
+  await press('button', '重试');
   expect(screen.getByText('附近暂无可选飞手')).toBeTruthy();
 });
 

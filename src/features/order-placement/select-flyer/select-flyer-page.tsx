@@ -10,7 +10,8 @@ import { useFlyerChoice } from './use-flyer-choice';
 
 /** Who does the job: a pilot nearby, or whoever the platform finds. */
 export function SelectFlyerPage() {
-  const { busy, flyers, unlisted, selectedId, summary, select, confirm } = useFlyerChoice();
+  const { busy, error, flyers, reload, unlisted, selectedId, summary, select, confirm } =
+    useFlyerChoice();
   return (
     <View style={styles.page}>
       <LightStatusBar />
@@ -36,9 +37,16 @@ export function SelectFlyerPage() {
           )}
           <View style={styles.header}>
             <Text style={styles.title}>附近飞手</Text>
-            {!busy && <Text style={styles.count}>共 {flyers.length} 位</Text>}
+            {!busy && !error && <Text style={styles.count}>共 {flyers.length} 位</Text>}
           </View>
-          <NearbyFlyers busy={busy} flyers={flyers} onSelect={select} selectedId={selectedId} />
+          <NearbyFlyers
+            busy={busy}
+            error={error}
+            flyers={flyers}
+            onRetry={reload}
+            onSelect={select}
+            selectedId={selectedId}
+          />
         </View>
       </ScrollView>
       <ConfirmBar onConfirm={confirm} summary={summary} />

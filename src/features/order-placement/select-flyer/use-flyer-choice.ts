@@ -13,7 +13,8 @@ export function useFlyerChoice() {
   const params = useLocalSearchParams() as SelectFlyerParams;
   const giveAnswer = useRouteAnswer<FlyerSelection | null>(params.resultId);
   const leaveOnce = useNavigationGuard();
-  const { flyers, busy } = useNearbyFlyers();
+  const nearby = useNearbyFlyers();
+  const { flyers } = nearby;
   /** Null stands for no particular pilot. */
   const [selectedId, select] = useState(params.currentFlyerId || null);
 
@@ -32,8 +33,7 @@ export function useFlyerChoice() {
   }
 
   return {
-    busy,
-    flyers,
+    ...nearby,
     /** The pilot that the form holds, unless the list has them too. */
     unlisted: isListed ? undefined : current,
     selectedId,

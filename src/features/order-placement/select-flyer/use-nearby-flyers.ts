@@ -1,35 +1,16 @@
-import { useEffect, useState } from 'react';
 import { fetchNearbyPilots } from '@/services/api/location';
 import { useCityLocator } from '@/services/location/use-city-locator';
+import { useRecord } from '@/ui/use-record';
 import { type FlyerOption, mapApiItem } from './flyer-option';
 
-/** The pilots around the phone, in the server's order; none where its position is unknown. */
+/** The pilots around the phone, in the server's order; an unknown position is a failure too. */
 export function useNearbyFlyers() {
-  const { lng, lat, loading } = useCityLocator();
-  const [flyers, setFlyers] = useState<FlyerOption[]>([]);
-  const [searchedPlace, setSearchedPlace] = useState<string>();
-  const place = `${lng},${lat}`;
+  const { lng, lat, ...locator } = useCityLocator();
+  const located = !locator.loading && (lng !== 0 || lat !== 0);
+  const nearby = useRecord(async () => (located ? fetchFlyers(lng, lat) : []), [located, lng, lat]);
+  const { error, reload } = located ? nearby : locator;
 
-  useEffect(() => {
-    if (loading) return;
-    let outdated = false;
-
-    async function search() {
-      const located = lng !== 0 || lat !== 0;
-      // Nobody has to be chosen here, so a failure only leaves the list as it was.
-      const found = located && (await fetchFlyers(lng, lat).catch(() => undefined));
-      if (outdated) return;
-      if (found) setFlyers(found);
-      setSearchedPlace(place);
-    }
-
-    search();
-    return () => {
-      outdated = true;
-    };
-  }, [lng, lat, loading, place]);
-
-  return { flyers, busy: loading || searchedPlace !== place };
+  return { flyers: nearby.data ?? [], busy: locator.loading || nearby.loading, error, reload };
 }
 
 async function fetchFlyers(lon: number, lat: number): Promise<FlyerOption[]> {

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AddressRecord } from '@/services/api/address';
 import { BottomBar } from '@/ui/bottom-bar';
 import { Icon } from '@/ui/icon';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { MallNavBar } from '@/ui/mall-nav-bar';
 import { o } from '@/ui/order-tokens';
 import { PillButton } from '@/ui/pill-button';
@@ -12,7 +13,10 @@ import { spacing, typography } from '@/ui/theme';
 import { AddressCard } from './address-card';
 
 interface AddressListProps {
-  addressList: AddressRecord[];
+  /** None when they couldn't be loaded. */
+  addressList?: AddressRecord[];
+  error?: string;
+  onRetry: () => unknown;
   onBack: () => void;
   /** Without an address for a new one. */
   onEdit: (address?: AddressRecord) => void;
@@ -22,8 +26,16 @@ interface AddressListProps {
   onSelect: (address: AddressRecord) => void;
 }
 
-export function AddressList(props: AddressListProps) {
-  const { addressList, onBack, onEdit, onDelete, selectable = false, onSelect } = props;
+export function AddressList({
+  addressList = [],
+  error,
+  onRetry,
+  onBack,
+  onEdit,
+  onDelete,
+  selectable = false,
+  onSelect,
+}: AddressListProps) {
   const [selectedId, setSelectedId] = useState<AddressRecord['id']>();
   const hasSelection = selectedId !== undefined;
 
@@ -35,7 +47,9 @@ export function AddressList(props: AddressListProps) {
   return (
     <>
       <MallNavBar onBack={onBack} title="地址管理" />
-      {addressList.length === 0 ? (
+      {error ? (
+        <ListEmptyState error={error} onRetry={onRetry} style={styles.failure} />
+      ) : addressList.length === 0 ? (
         <View style={styles.empty}>
           <Icon color={o.textTertiary} icon={MapPin} size={44} strokeWidth={1.25} />
           <Text style={styles.emptyText}>暂无地址</Text>
@@ -77,6 +91,8 @@ export function AddressList(props: AddressListProps) {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   cards: { gap: o.cardGap, padding: o.pagePadding },
+  // Above the toast, which stands in the middle.
+  failure: { justifyContent: 'flex-start' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
   emptyText: { color: o.textTertiary, fontSize: typography.secondary },
   outlined: { borderWidth: 1, borderColor: o.control },

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { router, useLocalSearchParams } from 'expo-router';
 import type { ComponentProps } from 'react';
+import { ApiError } from '@/core/http';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { toast } from '@/core/toast';
 import type { RegionPicker } from '@/features/profile/region-picker/region-picker';
@@ -117,6 +118,16 @@ test('a double press does not reach the button that takes the place of the first
   pressAtOnce('返回');
   expect(isShown('地址管理')).toBe(true);
   expect(router.back).not.toHaveBeenCalled();
+});
+
+test('a book that could not be loaded never reads as empty, and another try mends it', async () => {
+  jest.mocked(fetchAddressList).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await openBook();
+  expect(told.mock.calls).toEqual([['加载失败', '无法获取地址列表']]);
+  expect(isShown('网络异常')).toBe(true);
+  expect(isShown('暂无地址')).toBe(false);
+  await press('重试');
+  expect(isShown(FARM.address)).toBe(true);
 });
 
 test('deletes a card once, and keeps it when that fails', async () => {

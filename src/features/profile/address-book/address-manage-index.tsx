@@ -18,7 +18,7 @@ import { useAddressBook } from './use-address-book';
 /** With the parameter `resultId` it also answers the page that waits for an address. */
 export function AddressManageIndex() {
   const { resultId } = useLocalSearchParams<{ resultId?: string }>();
-  const { addressList, loading, save, remove } = useAddressBook();
+  const { addressList, loading, error, reload, save, remove } = useAddressBook();
   const { busy: submitting, run } = useSingleRun();
   const [openForm, setOpenForm] = useState<{ address?: AddressRecord }>();
   // List and form have their buttons in the same places: a double press is meant for one of them.
@@ -65,9 +65,11 @@ export function AddressManageIndex() {
     return (
       <AddressList
         addressList={addressList}
+        error={error}
         onBack={() => once(leave)}
         onDelete={remove}
         onEdit={(address) => once(() => setOpenForm({ address }))}
+        onRetry={reload}
         onSelect={(address) => answerOnce(() => answer(address))}
         selectable={Boolean(resultId)}
       />

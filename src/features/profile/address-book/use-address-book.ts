@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { toast } from '@/core/toast';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
@@ -8,25 +8,18 @@ import {
   saveAddress,
   updateAddress,
 } from '@/services/api/address';
+import { useRecord } from '@/ui/use-record';
 
 /** The account's addresses as the server has them. Each outcome of a change is told by a toast. */
 export function useAddressBook() {
-  const [addressList, setAddressList] = useState<AddressRecord[]>([]);
-  const [loading, setLoading] = useState(true);
+  const { data: addressList, refresh, change, ...record } = useRecord(fetchAddressList, []);
+  const { error } = record;
   /** Those whose deletion is on its way or done. */
   const deletedIds = useRef(new Set<AddressRecord['id']>());
 
-  const load = useCallback(async () => {
-    try {
-      setAddressList(await fetchAddressList());
-    } catch {
-      toast.error('加载失败', '无法获取地址列表');
-    }
-  }, []);
-
   useEffect(() => {
-    load().then(() => setLoading(false));
-  }, [load]);
+    if (error) tellFailedLoad();
+  }, [error]);
 
   /** Tells whether it was saved; the list then is the server's new one. */
   async function save({ id, phone, regionId, address, lat, lon }: AddressRecord): Promise<boolean> {
@@ -39,7 +32,7 @@ export function useAddressBook() {
       return false;
     }
     toast.success('保存成功');
-    await load();
+    if (!(await refresh())) tellFailedLoad();
     return true;
   }
 
@@ -49,7 +42,7 @@ export function useAddressBook() {
     report(String(id), 'delete');
     try {
       await deleteAddress({ id });
-      setAddressList((list) => list.filter((address) => address.id !== id));
+      change((list) => list.filter((address) => address.id !== id));
       toast.success('已删除');
     } catch {
       deletedIds.current.delete(id);
@@ -57,7 +50,11 @@ export function useAddressBook() {
     }
   }
 
-  return { addressList, loading, save, remove };
+  return { ...record, addressList, save, remove };
+}
+
+function tellFailedLoad() {
+  toast.error('加载失败', '无法获取地址列表');
 }
 
 function report(address_id: string, action: 'add' | 'edit' | 'delete') {

@@ -140,6 +140,17 @@ test.each<[string, Parameters<typeof locate>[0], string | null, string[]]>([
   expect(getChosen().slice(1)).toEqual(chosen);
 });
 
+test('a table that could not be loaded says so, and another try mends it', async () => {
+  const initialized = jest.spyOn(CityService, 'initialized', 'get').mockReturnValue(false);
+  jest.spyOn(CityService, 'init').mockRejectedValueOnce(new Error('offline'));
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  await open({ value: START });
+  expect(screen.getByText('地区数据加载失败')).toBeTruthy();
+  initialized.mockRestore();
+  await press('重试');
+  expect(getChosen()).toEqual(['北京市', '北京市', '东城区']);
+});
+
 test('a confirm that still waits for the position ends with the picker', async () => {
   const finish = holdNextCall(jest.mocked(geocode));
   const { unmount } = await open({ value: { ...START, lng: 0, lat: 0 } });

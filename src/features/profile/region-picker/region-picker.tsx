@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBar } from '@/ui/bottom-bar';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { SectionLoading } from '@/ui/loading';
 import { PillButton } from '@/ui/pill-button';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
@@ -26,9 +27,9 @@ export interface RegionPickerProps {
 export function RegionPicker(props: RegionPickerProps) {
   const { currentLocation, locationStatus = currentLocation, level = 3 } = props;
   const picker = useRegionPicker(props);
-  if (!picker.tree) return <SectionLoading loadingText="正在加载地区数据..." />;
+  const { tree, error, names, confirming } = picker;
+  if (!tree && !error) return <SectionLoading loadingText="正在加载地区数据..." />;
 
-  const { names, confirming } = picker;
   return (
     <View style={styles.picker}>
       {locationStatus ? (
@@ -45,13 +46,17 @@ export function RegionPicker(props: RegionPickerProps) {
           {names.join(' / ') || '请选择省、市和区县'}
         </Text>
       </View>
-      <RegionColumns
-        choice={picker.choice}
-        level={level}
-        onPick={picker.pick}
-        reveal={picker.reveal}
-        tree={picker.tree}
-      />
+      {tree ? (
+        <RegionColumns
+          choice={picker.choice}
+          level={level}
+          onPick={picker.pick}
+          reveal={picker.reveal}
+          tree={tree}
+        />
+      ) : (
+        <ListEmptyState error={error} onRetry={picker.reload} />
+      )}
       <BottomBar>
         <PillButton
           blockedOpacity={0.6}

@@ -17,7 +17,8 @@ export function useRegionPicker({
   onRelocate,
   level = 3,
 }: RegionPickerProps) {
-  const tree = useRegionTree();
+  const regions = useRegionTree();
+  const { tree = [] } = regions;
   const [picked, setPicked] = useState<ChosenRows | 'location'>();
   const [reveal, setReveal] = useState({ animated: false });
   const relocation = useSingleRun();
@@ -32,7 +33,7 @@ export function useRegionPicker({
   }, []);
 
   const location = currentLocation ? toPlace(currentLocation) : undefined;
-  const choice = getChoice({ tree: tree ?? [], level, value, location, picked });
+  const choice = getChoice({ tree, level, value, location, picked });
   const names = getNames(choice);
   // The table doesn't know every place where a phone can be.
   if (choice.mode === 'location' && !choice.city) names.push(currentLocation);
@@ -67,7 +68,7 @@ export function useRegionPicker({
     });
 
   return {
-    tree,
+    ...regions,
     choice,
     names,
     reveal,

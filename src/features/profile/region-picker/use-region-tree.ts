@@ -1,25 +1,19 @@
-import { useEffect, useState } from 'react';
-import { getErrorMessage } from '@/core/http';
-import { toast } from '@/core/toast';
 import { CityService } from '@/services/location/city-service';
+import { useRecord } from '@/ui/use-record';
 
-/** The provinces with all below them: none when they can't be had, undefined until that is known. */
+/** The provinces with all below them; in their place, an error when they can't be had. */
 export function useRegionTree() {
-  const [loading, setLoading] = useState(!CityService.initialized);
-
-  useEffect(() => {
-    let gone = false;
-    CityService.init()
-      .catch((error) => {
-        console.warn('[RegionPicker] CityService.init() 失败:', error);
-        if (!gone) toast.error(getErrorMessage(error));
-      })
-      .finally(() => setLoading(false));
-    return () => {
-      gone = true;
-    };
-  }, []);
-
+  const { error, reload } = useRecord(loadRegions, [], '地区数据加载失败');
   // Read anew each time: after a failure a relocation may have loaded them.
-  return loading ? undefined : CityService.getProvinces();
+  const tree = CityService.initialized ? CityService.getProvinces() : undefined;
+  return { tree, error, reload };
+}
+
+async function loadRegions() {
+  try {
+    await CityService.init();
+  } catch (error) {
+    console.warn('[RegionPicker] CityService.init() 失败:', error);
+    throw error;
+  }
 }

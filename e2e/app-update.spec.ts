@@ -23,7 +23,7 @@ test('an update can be put off, unless it is forced', async ({ page, sandbox }) 
   await page.keyboard.press('Escape');
   await page.mouse.click(10, 10);
   await page.goBack();
-  await expect(page).toHaveURL('/login');
+  await expect(page).toHaveURL('/login/sms?role=user');
   const [site] = await Promise.all([
     page.waitForEvent('popup'),
     page.getByRole('button', { name: '立即更新' }).click(),

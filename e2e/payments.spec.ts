@@ -37,7 +37,9 @@ test('a payment succeeds, is closed, fails or is refused, as its window says', a
   await page.goBack();
   await press(page, '唤起支付宝支付（0.01 元）');
   await sheet.waitFor();
+  // Leads nowhere while the window is open.
   await page.goForward();
+  await sheet.press('Escape');
   await expectAlert(page, '支付宝支付失败', '[USER_CANCEL] 用户取消支付');
 });
 

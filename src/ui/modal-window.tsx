@@ -1,12 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { takeBackPress } from '@/platform/back-press';
 import { ToastLayer } from './toast';
 
 interface ModalWindowProps {
   /** What screen readers call the window. */
   label?: string;
   fade?: boolean;
-  /** The system's back request, Escape in the browser. */
+  /** The system's back request; in the browser its back button, and Escape. */
   onRequestClose: () => void;
   children: ReactNode;
 }
@@ -16,6 +17,10 @@ interface ModalWindowProps {
  * stacks modals in the order in which they mount.
  */
 export function ModalWindow({ label, fade, onRequestClose, children }: ModalWindowProps) {
+  const requestClose = useEffectEvent(onRequestClose);
+  // For the browser: phones give the press to the window themselves.
+  useEffect(() => takeBackPress(() => requestClose()), []);
+
   return (
     <Modal
       animationType={fade ? 'fade' : 'none'}

@@ -1,7 +1,7 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
-/** Closes what covers a page once the browser's back button or a notification leads to another. */
+/** Closes what covers a page once a notification or a link leads to another. */
 export function useCloseWithPage(close: () => void) {
   const path = usePathname();
   const coveredPath = useRef(path);

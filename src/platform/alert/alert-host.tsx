@@ -1,5 +1,6 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { takeBackPress } from '@/platform/back-press';
 import { closeAlert, getOpenAlert, type QueuedAlert, subscribeToAlerts } from './alert-queue';
 
 /**
@@ -19,6 +20,7 @@ export function AlertHost({ children }: { children?: ReactNode }) {
 
 function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactNode }) {
   const dismiss = alert.cancelable ? () => closeAlert(alert) : undefined;
+  useEffect(() => takeBackPress(() => alert.cancelable && closeAlert(alert)), [alert]);
   const sideBySide = alert.buttons.length === 2;
   return (
     <Modal aria-label={alert.title} onRequestClose={dismiss} transparent>

@@ -1,3 +1,4 @@
+import { watchBackButton } from '@/platform/back-press/back-button';
 import { ignoreStrayClicks } from './double-click';
 
 const BLOCKED =
@@ -9,6 +10,7 @@ export function startApp(getStartPath: () => string) {
   const { pathname, search } = window.location;
   if (pathname === '/' && search === '') window.history.replaceState(null, '', getStartPath());
   ignoreStrayClicks();
+  watchBackButton();
 
   require('@expo/metro-runtime');
   // What the router's entry does too, but there React stops every 5 ms, and the first page comes later.

@@ -1,4 +1,5 @@
 import { getAppWidth } from '@/platform/app-frame';
+import { takeBackPress } from '@/platform/back-press';
 
 const TITLE = '收银台';
 
@@ -32,7 +33,9 @@ export function openPaymentWindow(url: string) {
   dialog.showModal();
   // Escape would reach the modal below as well.
   dialog.addEventListener('keydown', (event) => event.stopPropagation());
+  let releaseBack = () => {};
   function close() {
+    releaseBack();
     dialog.close();
     dialog.remove();
   }
@@ -41,8 +44,7 @@ export function openPaymentWindow(url: string) {
     left: new Promise<void>((resolve) => {
       closeButton.addEventListener('click', () => resolve());
       dialog.addEventListener('cancel', () => resolve());
-      // The browser's back button leaves the page that pays.
-      window.addEventListener('popstate', () => resolve(), { once: true });
+      releaseBack = takeBackPress(resolve);
     }).then(close),
     close,
   };

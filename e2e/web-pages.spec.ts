@@ -39,6 +39,29 @@ test.describe('legal pages', () => {
   });
 });
 
+test('links that a page follows by itself use up no press of the back button', async ({
+  page,
+  sandbox,
+}) => {
+  await page.route(`${sandbox.urls.site}/**`, (route) =>
+    route.fulfill({ contentType: 'text/html', body: `<a href="/${Math.random()}">next</a>` }),
+  );
+  await page.goto('/');
+  await agree(page);
+  await page.getByRole('button', { name: '我是用户' }).click();
+  await page.getByRole('link', { name: '《用户协议》' }).click();
+  const next = page.frameLocator('iframe').getByRole('link');
+  for (const _link of ['first', 'second']) {
+    const address = await next.getAttribute('href');
+    await next.click();
+    await expect(next).not.toHaveAttribute('href', address ?? '');
+  }
+  await press(page, '返回');
+  await expect(page).toHaveURL('/login/sms?role=user');
+  await page.goBack();
+  await expect(page).toHaveURL('/login');
+});
+
 test('an own page learns who is logged in and asks for everything that pages can', async ({
   page,
   sandbox,

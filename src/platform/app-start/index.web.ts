@@ -1,5 +1,6 @@
 import { watchBackButton } from '@/platform/back-press/back-button';
 import { ignoreStrayClicks } from './double-click';
+import { stepOverFrames } from './step-over-frames';
 
 const BLOCKED =
   '浏览器不允许禾翼云途保存数据，因此无法登录。请在浏览器的设置里允许 Cookie 和网站数据，然后重新加载。';
@@ -10,6 +11,7 @@ export function startApp(getStartPath: () => string) {
   const { pathname, search } = window.location;
   if (pathname === '/' && search === '') window.history.replaceState(null, '', getStartPath());
   ignoreStrayClicks();
+  stepOverFrames();
   watchBackButton();
 
   require('@expo/metro-runtime');

@@ -10,8 +10,10 @@ const HEAD = (script: string) => `<base href="about:srcdoc"><script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
   document.addEventListener('click', (event) => {
     const link = event.target.closest('a');
-    link?.removeAttribute('target');
-    if (link && !/^(https?|about):/.test(link.href)) event.preventDefault();
+    if (!link) return;
+    event.preventDefault();
+    // Any other way on would use up a press of the browser's back button.
+    if (/^(https?|about):/.test(link.href)) location.replace(link.href);
   }, true);
   ${runWhenRead(script)}
 </script>`;

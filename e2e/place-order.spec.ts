@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 import { measureInk, signByHand } from './signature';
-import { chooseFiles, press, startLoggedIn } from './steps';
+import { chooseFiles, press, skipSplash, startLoggedIn } from './steps';
 
 test.use({
   permissions: ['geolocation'],
@@ -184,6 +184,97 @@ test('an incomplete order says what it lacks, one thing after the other', async 
   await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
 });
 
+test("the browser's back button closes what lies on top, and the order stays", async ({
+  page,
+  sandbox,
+}) => {
+  const { world, urls } = sandbox;
+  const [service] = world.services;
+  service.content += `<a href="${urls.site}/pilot-course">飞手考证</a>`;
+  await startLoggedIn(page, sandbox, 'user');
+  await press(page, '去下单');
+  await page.getByRole('radio', { name: '用户出价' }).click();
+  await page.getByPlaceholder('请输入您的出价金额').fill('1200');
+
+  await openRow(page, '请选择服务');
+  await press(page, `查看详情 ${service.itemName}`);
+  const description = page.frameLocator('iframe');
+  await description.getByRole('link', { name: '飞手考证' }).click();
+  await expect(description.getByText('课程安排')).toBeVisible();
+  await press(page, '选择规格');
+  await closeByBackButton(page, '选择规格');
+  await closeByBackButton(page, '服务详情');
+  await press(page, `查看详情 ${service.itemName}`);
+  await press(page, '选择规格');
+  await press(page, '确认选择');
+
+  await openRow(page, '作业相关');
+  for (const question of ['地面协同地勤人员', '作业餐食', '住宿'])
+    await answer(page, question, '无');
+  await page.getByRole('textbox', { name: '需求描述' }).fill('路窄');
+  await chooseFiles(page.getByRole('button', { name: '添加图片' }).last(), [FIELD_PHOTO]);
+  await press(page, '预览图片');
+  await closeByBackButton(page, '图片预览');
+  await press(page, '保存并返回');
+
+  await openRow(page, '请选择作业地址');
+  await press(page, '新增地址');
+  await press(page, '选择地区，请选择');
+  await closeByBackButton(page, '选择地区');
+  await press(page, '保 存');
+  const alert = page.getByRole('dialog', { name: '提示' });
+  await alert.waitFor();
+  await page.goBack();
+  await alert.getByRole('button', { name: '确定' }).click();
+  // Sooner it would count as the second press of a double press.
+  await page.waitForTimeout(400);
+  await page.goBack();
+  await openRow(page, '请选择作业地址');
+  await page.getByRole('radio', { name: '岗集镇' }).click();
+  await press(page, '确认选择地址');
+
+  await openRow(page, '请选择开始作业时间');
+  await closeByBackButton(page, '开始作业时间');
+  await openRow(page, '请选择开始作业时间');
+  // The second press finds the sheet on its way out.
+  await page.goBack();
+  await page.goBack();
+  await openRow(page, '请选择开始作业时间');
+  await press(page, '下个月');
+  await page.getByRole('button', { name: '月8日' }).click();
+  // The way forward is still open, to the address book.
+  await page.goForward();
+  await press(page, '确定');
+
+  await openRow(page, '合同签订');
+  await press(page, '签署合同');
+  await closeByBackButton(page, '合同签订');
+  await signContract(page, [service.itemName, '岗集镇']);
+  await press(page, '提交订单');
+
+  await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
+  const { terms } = world.droneOrders[world.droneOrders.length - 1];
+  expect(terms).toMatchObject({ itemName: service.itemName, remark: '路窄', amount: 120_000 });
+});
+
+test('the address book leads back to the order form after a reload', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await press(page, '去下单');
+  const chooseAddress = async () => {
+    await page.getByRole('radio', { name: '岗集镇' }).click();
+    await press(page, '确认选择地址');
+  };
+  await openRow(page, '请选择作业地址');
+  await page.reload();
+  await skipSplash(page);
+  await chooseAddress();
+  // Nobody waits for the address any more.
+  await expectRow(page, '请选择作业地址', '请选择作业区域');
+  await openRow(page, '请选择作业地址');
+  await chooseAddress();
+  await expectRow(page, '请选择作业地址', '岗集镇');
+});
+
 test('who is not verified by real name is led there', async ({ page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'user', '13800000003');
   await press(page, '去下单');
@@ -199,6 +290,13 @@ async function boxOf(locator: Locator) {
   const box = await locator.boundingBox();
   if (!box) throw new Error('It is not drawn');
   return box;
+}
+
+async function closeByBackButton(page: Page, name: string) {
+  const layer = page.getByRole('dialog', { name });
+  await layer.waitFor();
+  await page.goBack();
+  await expect(layer).toBeHidden();
 }
 
 const findRow = (page: Page, label: string) =>

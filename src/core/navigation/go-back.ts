@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
+import { goBackInBrowser } from '@/platform/back-press';
 
-/** To the screen before; home from a page that the app was started at, as after a reload. */
+/** To the screen before; home from a page that the app was started at. */
 export function goBack() {
   if (router.canGoBack()) router.back();
-  else router.replace('/');
+  else if (!goBackInBrowser()) router.replace('/');
 }

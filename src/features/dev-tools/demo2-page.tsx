@@ -1,5 +1,6 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { goBack } from '@/core/navigation/go-back';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
@@ -25,7 +26,7 @@ export function Demo2Page() {
 
   function answer(confirmed: boolean) {
     giveAnswer({ confirmed, value: value.trim() });
-    if (router.canGoBack()) router.back();
+    goBack();
   }
 
   return (

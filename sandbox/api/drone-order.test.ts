@@ -138,7 +138,7 @@ test('the chosen pilot takes an order, whose contract can then be read', async (
     pilot: { userId: String(pilot.id), loginPhone: pilot.phone },
     pilotName: '陈默',
   });
-  const contract = await request<string>(contractUrl);
+  const contract = await request(contractUrl);
   expect(contract).toContain('陈默');
   expect(contract).toContain(`/images/${order.pilotSignature}"`);
   expect(contract).not.toContain('<b>');

@@ -27,7 +27,7 @@ test('a liveness page leads back to the app with a token that verifies the perso
   }
 
   const tokens = async () => {
-    const html = await request<string>(await livenessAuthCall(params));
+    const html = String(await request(await livenessAuthCall(params)));
     expect(html).not.toContain('<禾>');
     return [...html.matchAll(/real-name-auth&#38;authToken=([\w-]+)"/g)].map(([, token]) => token);
   };

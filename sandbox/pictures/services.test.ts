@@ -18,7 +18,7 @@ test('every service that can be ordered has pictures of its own', async () => {
     iconUrl,
     ...carouselImages,
   ]);
-  const pictures = await Promise.all(keys.map((key) => request<string>(`/images/${key}`)));
+  const pictures = await Promise.all(keys.map((key) => request(`/images/${key}`)));
   for (const picture of pictures) expect(picture).toContain('<svg');
   expect(new Set(pictures).size).toBe(keys.length);
 });

@@ -1,27 +1,8 @@
 import { type AppRole, getCurrentRole } from '@/core/storage';
-import type { UserInfo } from '@/services/api/login-answers';
+import { toUserInfo, type UserInfo } from '@/services/api/login-answers';
 import { getRoleUserInfo } from './role-records';
 
-const DEFAULTS = {
-  id: null,
-  userId: '',
-  loginPhone: '',
-  nickname: '',
-  avatarUrl: '',
-  cardName: '',
-  cardNo: '',
-  realPerson: false,
-  pilotAuditStatus: 0,
-  isBanned: false,
-  banDesc: '',
-  kaId: '',
-  kaCompanyName: '',
-  kaCityName: '',
-  kaCityGb: '',
-  lastLoginAt: '',
-  createdAt: '',
-  updatedAt: '',
-} satisfies Record<keyof UserInfo, unknown>;
+const DEFAULTS = { ...toUserInfo({}), id: null };
 
 export type UserInfoModel = Readonly<Omit<UserInfo, 'id'> & { id: number | null }> & {
   /** The stored record itself. */

@@ -4,26 +4,26 @@ import { getCurrentRole } from '@/core/storage';
 import { RequestMetadata, type RequestOptions } from './request-options';
 import { getRoleHttpClient } from './role-clients';
 
-export async function roleRequest<T = unknown>(config: RequestOptions): Promise<AxiosResponse<T>> {
+export async function roleRequest(config: RequestOptions): Promise<AxiosResponse<unknown>> {
   const metadata = new RequestMetadata();
   const hooked = { ...config, metadata };
   try {
-    return await getRoleHttpClient(config.role ?? getCurrentRole()).request<T>(hooked);
+    return await getRoleHttpClient(config.role ?? getCurrentRole()).request(hooked);
   } finally {
     // The hooks can't tell which request a failure like unreadable JSON belongs to.
     onRequestLoadingEnd({ metadata });
   }
 }
 
-/** Calls the backend with the current role, or the one given, and gives the answer's data. */
-export async function request<T = unknown>(url: string, options: RequestOptions = {}): Promise<T> {
-  return (await roleRequest<T>({ ...options, url })).data;
+/** Calls the backend with the current role, or the one given, and gives the answer's data, unread. */
+export async function request(url: string, options: RequestOptions = {}): Promise<unknown> {
+  return (await roleRequest({ ...options, url })).data;
 }
 
-export function userRequest<T = unknown>(url: string, options: RequestOptions = {}): Promise<T> {
-  return request<T>(url, { ...options, role: 'user' });
+export function userRequest(url: string, options: RequestOptions = {}): Promise<unknown> {
+  return request(url, { ...options, role: 'user' });
 }
 
-export function pilotRequest<T = unknown>(url: string, options: RequestOptions = {}): Promise<T> {
-  return request<T>(url, { ...options, role: 'pilot' });
+export function pilotRequest(url: string, options: RequestOptions = {}): Promise<unknown> {
+  return request(url, { ...options, role: 'pilot' });
 }

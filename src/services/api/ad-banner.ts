@@ -1,5 +1,5 @@
 import { request } from '@/core/http';
-import { toFields, toNumber, toText } from './fields';
+import { listOf, recordOf, toNumber, toText } from './fields';
 
 /** The places of the app that show banners. Both roles' news tabs show the same ones. */
 export const BannerTagId = {
@@ -19,33 +19,34 @@ export const BannerTagId = {
 
 export type BannerTagId = (typeof BannerTagId)[keyof typeof BannerTagId];
 
-export interface BannerItem {
-  id: string;
-  title: string;
+const toBannerRow = recordOf({
+  id: toText,
+  title: toText,
+  imageUrl: toText,
+  /** 1 opens `jumpUrl` as a web page, 0 as a path of the app. */
+  jumpType: toNumber,
+  jumpUrl: toText,
+});
+
+type BannerRow = ReturnType<typeof toBannerRow>;
+
+export interface BannerItem extends Omit<BannerRow, 'imageUrl'> {
   /** Address or stored path of its picture. */
   source: string;
-  /** 1 opens `jumpUrl` as a web page, 0 as a path of the app. */
-  jumpType?: number;
-  jumpUrl: string;
 }
 
-/** The answer as it came: a record with the rows in `list`. */
-export function fetchBannerList(tagId: BannerTagId): Promise<unknown> {
-  return request('/api/v1/adBanner/list', {
+export const toBannerItem = ({ imageUrl, ...row }: BannerRow): BannerItem => ({
+  ...row,
+  source: imageUrl,
+});
+
+const toBannerList = recordOf({ list: listOf(toBannerRow) });
+
+export async function fetchBannerList(tagId: BannerTagId) {
+  const answer = await request('/api/v1/adBanner/list', {
     method: 'POST',
     data: { tagId },
     showLoading: false,
   });
-}
-
-export function toBannerItems(answer: unknown): BannerItem[] {
-  const { list } = toFields(answer);
-  if (!Array.isArray(list)) return [];
-  return list.map(toFields).map((row) => ({
-    id: toText(row.id),
-    title: toText(row.title),
-    source: toText(row.imageUrl),
-    jumpType: toNumber(row.jumpType),
-    jumpUrl: toText(row.jumpUrl),
-  }));
+  return toBannerList(answer);
 }

@@ -1,4 +1,5 @@
 import { request } from '@/core/http';
+import { type Fields, toFields } from './fields';
 
 interface AdBillboardApplication {
   name: string;
@@ -10,10 +11,11 @@ interface AdBillboardApplication {
 }
 
 /** Applies for putting up billboards as a partner. */
-export function saveAdBillboard(data: AdBillboardApplication): Promise<unknown> {
-  return request('/api/v1/adBillboard/save', {
+export async function saveAdBillboard(data: AdBillboardApplication): Promise<Fields> {
+  const answer = await request('/api/v1/adBillboard/save', {
     method: 'POST',
     data,
     loadingText: '提交中...',
   });
+  return toFields(answer);
 }

@@ -1,28 +1,29 @@
 import { request } from '@/core/http';
-import { toFields } from './fields';
+import { listOf, recordOf, toId, toNumber, toText } from './fields';
 
-interface AddressInput {
-  phone: string;
+const toAddressRecord = recordOf({
+  id: toId,
+  phone: toText,
   /** The district's id in the region table, else the city's, else 0. */
-  regionId: number;
-  address: string;
+  regionId: toNumber,
+  provinceName: toText,
+  cityName: toText,
+  districtName: toText,
+  address: toText,
   /** GCJ-02 degrees, both 0 when unknown. */
-  lat: number;
-  lon: number;
-}
+  lat: toNumber,
+  lon: toNumber,
+});
 
-export interface AddressRecord extends AddressInput {
-  /** As the server writes it: long ones are texts. */
-  id: string | number;
-  provinceName: string;
-  cityName: string;
-  districtName: string;
-}
+export type AddressRecord = ReturnType<typeof toAddressRecord>;
+
+type AddressInput = Pick<AddressRecord, 'phone' | 'regionId' | 'address' | 'lat' | 'lon'>;
+
+const toAddressList = recordOf({ list: listOf(toAddressRecord) });
 
 export async function fetchAddressList(): Promise<AddressRecord[]> {
   const answer = await request('/api/v1/user/address/list', { method: 'POST', showLoading: false });
-  const { list } = toFields(answer);
-  return Array.isArray(list) ? list : [];
+  return toAddressList(answer).list;
 }
 
 export async function saveAddress(data: AddressInput): Promise<void> {

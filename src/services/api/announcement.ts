@@ -1,13 +1,23 @@
 import { request } from '@/core/http';
+import { listOf, recordOf, toText } from './fields';
 
-interface Announcement {
-  tagId: string;
-  /** The headline; it may be empty, as may the content. */
-  tagName: string;
-  content: string;
-}
+const toAnnouncementList = recordOf({
+  /** In the order in which they are shown. */
+  list: listOf(
+    recordOf({
+      tagId: toText,
+      /** The headline; it may be empty, as may the content. */
+      tagName: toText,
+      content: toText,
+    }),
+  ),
+});
 
-/** In the order in which they are shown. */
-export function fetchAnnouncementList(data: object = {}): Promise<{ list?: Announcement[] }> {
-  return request('/api/v1/announcement/list', { method: 'POST', data, showLoading: false });
+export async function fetchAnnouncementList(data: object = {}) {
+  const answer = await request('/api/v1/announcement/list', {
+    method: 'POST',
+    data,
+    showLoading: false,
+  });
+  return toAnnouncementList(answer);
 }

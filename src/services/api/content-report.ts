@@ -1,4 +1,5 @@
 import { ApiError, request } from '@/core/http';
+import { recordOf, toText } from './fields';
 
 export const CONTENT_REPORT_TYPE_OPTIONS = [
   { value: 'spam', label: '垃圾广告' },
@@ -36,14 +37,17 @@ export function validateContentReportSubmitParams(report: ContentReport): string
   return undefined;
 }
 
-export async function submitContentReport(report: ContentReport): Promise<{ reportNo: string }> {
+const toReceipt = recordOf({ reportNo: toText });
+
+export async function submitContentReport(report: ContentReport) {
   const fault = validateContentReportSubmitParams(report);
   if (fault) throw new ApiError(0, fault);
   const { images, ...rest } = clean(report);
-  return request('/api/v1/user/contentReport/submit', {
+  const answer = await request('/api/v1/user/contentReport/submit', {
     method: 'POST',
     data: { ...rest, images: images.join(',') },
   });
+  return toReceipt(answer);
 }
 
 function clean({ targetUserId, reportType, description, images = '' }: ContentReport) {

@@ -1,4 +1,5 @@
 import { request } from '@/core/http';
+import { type Fields, toFields } from './fields';
 
 interface Feedback {
   /** 'general' when absent, 'missing_brand' or 'missing_model' for what the catalogue lacks. */
@@ -32,6 +33,7 @@ export function validateFeedbackSubmitParams(feedback: Feedback): string | undef
 }
 
 /** Sends what it is given: callers check it first. */
-export function submitFeedback(data: Feedback): Promise<unknown> {
-  return request('/api/v1/user/feedback/submit', { method: 'POST', data });
+export async function submitFeedback(data: Feedback): Promise<Fields> {
+  const answer = await request('/api/v1/user/feedback/submit', { method: 'POST', data });
+  return toFields(answer);
 }

@@ -61,7 +61,7 @@ test('a recheck needs a token, and an answer with a number for its status', asyn
   }
   const answer = { status: 2, cardName: '许禾', cardId: '1', reason: '光线不足' };
   jest.mocked(request).mockResolvedValue(answer);
-  await expect(livenessRecheck({ authToken: ' t ' })).resolves.toBe(answer);
+  await expect(livenessRecheck({ authToken: ' t ' })).resolves.toEqual(answer);
   expect(request).toHaveBeenLastCalledWith(
     expect.any(String),
     expect.objectContaining({ data: { authToken: 't' } }),

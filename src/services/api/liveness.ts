@@ -1,5 +1,5 @@
 import { ApiError, request } from '@/core/http';
-import { type Fields, isFields, toFields } from './fields';
+import { recordOf, toFields, toNumber, toText } from './fields';
 
 export enum AuthStatus {
   PASSED = 1,
@@ -14,11 +14,11 @@ interface LivenessParams {
   cardNo: string;
 }
 
-interface LivenessResult extends Fields {
-  status: AuthStatus;
-  cardName: string;
-  cardId: string;
-}
+const toLivenessResult = recordOf({
+  status: toNumber,
+  cardName: toText,
+  cardId: toText,
+});
 
 const AUTH_STATUS_TEXTS = {
   [AuthStatus.PASSED]: '认证通过',
@@ -50,7 +50,7 @@ export async function livenessAuthCall(params: LivenessParams): Promise<string> 
 }
 
 /** Asks how the verification ended, with the token that its page brought back. */
-export async function livenessRecheck(params: { authToken: string }): Promise<LivenessResult> {
+export async function livenessRecheck(params: { authToken: string }) {
   const authToken = params.authToken.trim();
   if (!authToken) throw new ApiError(0, '缺少认证凭证，请重新进行人脸识别');
 
@@ -59,13 +59,12 @@ export async function livenessRecheck(params: { authToken: string }): Promise<Li
     data: { authToken },
     loadingText: '正在核验认证信息...',
   });
-  if (!isLivenessResult(answer)) throw new ApiError(0, '核验服务返回异常，请稍后重试');
-  return answer;
+  if (typeof toFields(answer).status !== 'number') {
+    throw new ApiError(0, '核验服务返回异常，请稍后重试');
+  }
+  return toLivenessResult(answer);
 }
 
 export function getAuthStatusText(status: AuthStatus): string {
   return AUTH_STATUS_TEXTS[status] ?? '未知状态';
 }
-
-const isLivenessResult = (answer: unknown): answer is LivenessResult =>
-  isFields(answer) && typeof answer.status === 'number';

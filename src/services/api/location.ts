@@ -1,4 +1,6 @@
 import { request, userRequest } from '@/core/http';
+import { type Fields, listOf, optional, recordOf, toFields, toNumber, toText } from './fields';
+import { pageOf } from './paging';
 
 interface PilotPosition {
   /** GCJ-02 degrees. */
@@ -12,25 +14,35 @@ interface NearbyPilotsQuery extends PilotPosition {
   count?: number;
 }
 
-export interface NearbyPilot {
-  userId: string;
-  nickname: string;
-  avatarUrl: string;
+const toNearbyPilot = recordOf({
+  userId: toText,
+  nickname: toText,
+  avatarUrl: toText,
   /** Kilometres. */
-  distance?: number;
+  distance: optional(toNumber),
   /** Stars, 0 without reviews. */
-  avgRating?: number;
-  serviceType?: string[];
-}
+  avgRating: optional(toNumber),
+  serviceType: optional(listOf(toText)),
+});
+
+export type NearbyPilot = ReturnType<typeof toNearbyPilot>;
 
 /** Tells the server where the pilot is. */
-export function reportLocation(data: PilotPosition): Promise<unknown> {
-  return request('/api/v1/user/location/report', { method: 'POST', data, showLoading: false });
+export async function reportLocation(data: PilotPosition): Promise<Fields> {
+  const answer = await request('/api/v1/user/location/report', {
+    method: 'POST',
+    data,
+    showLoading: false,
+  });
+  return toFields(answer);
 }
 
 /** The pilots around a position, nearest first: a bare list, or one with its `total`. */
-export function fetchNearbyPilots(
-  data: NearbyPilotsQuery,
-): Promise<NearbyPilot[] | { list: NearbyPilot[]; total: number }> {
-  return userRequest('/api/v1/user/location/nearby', { method: 'POST', data, showLoading: false });
+export async function fetchNearbyPilots(data: NearbyPilotsQuery) {
+  const answer = await userRequest('/api/v1/user/location/nearby', {
+    method: 'POST',
+    data,
+    showLoading: false,
+  });
+  return Array.isArray(answer) ? listOf(toNearbyPilot)(answer) : pageOf(toNearbyPilot)(answer);
 }

@@ -14,10 +14,11 @@ test.each([
   ],
   ['everything flat', { token: 't', refreshToken: 'r', imInfo, ...record }],
 ])('a login answer with %s', (_name, body) => {
-  expect(extractLoginResult(body)).toMatchObject({
+  const result = extractLoginResult(body);
+  expect(result.accessExpiresIn).toBeUndefined();
+  expect(result).toMatchObject({
     token: 't',
     refreshToken: 'r',
-    accessExpiresIn: undefined,
     role: '',
     userInfo: {
       userId: '1234567890123456789',

@@ -1,125 +1,84 @@
 import { ApiError } from '@/core/http';
-import { type Fields, isFields, toBoolean, toFields, toNumber, toText } from './fields';
+import { exactRecordOf, isFields, optional, toBoolean, toFields, toNumber, toText } from './fields';
+import { toIssuedImInfo } from './im';
 
-/** What the server knows about a person. Long ids are exact only in `userId`: `id` rounds them. */
-export interface UserInfo {
-  id: number;
-  userId: string;
-  loginPhone: string;
-  nickname: string;
-  avatarUrl: string;
-  cardName: string;
-  cardNo: string;
+/** What the server knows about a person. */
+export const USER_INFO = {
+  /** Rounded when it is long: `userId` is exact. */
+  id: toNumber,
+  userId: toText,
+  loginPhone: toText,
+  nickname: toText,
+  avatarUrl: toText,
+  cardName: toText,
+  cardNo: toText,
   /** The real-name verification is passed. */
-  realPerson: boolean;
+  realPerson: toBoolean,
   /** 0 not submitted, 1 pending, 2 approved, 3 rejected. */
-  pilotAuditStatus: number;
-  isBanned: boolean;
-  banDesc: string;
+  pilotAuditStatus: toNumber,
+  isBanned: toBoolean,
+  banDesc: toText,
   /** The key account, a company customer, to which the person is bound. */
-  kaId: string;
-  kaCompanyName: string;
-  kaCityName: string;
-  kaCityGb: string;
-  lastLoginAt: string;
-  createdAt: string;
-  updatedAt: string;
-}
+  kaId: toText,
+  kaCompanyName: toText,
+  kaCityName: toText,
+  kaCityGb: toText,
+  lastLoginAt: toText,
+  createdAt: toText,
+  updatedAt: toText,
+};
 
-/** Chat credentials as the server issues them. */
-export interface IssuedImInfo {
-  userSig: string;
-  sdkAppId: number;
-  /** Seconds. */
-  expireTime: number;
-  userId: string;
-}
+/** Without the rest: in a login's answer that may be the tokens. */
+export const toUserInfo = exactRecordOf(USER_INFO);
 
-export interface LoginResult {
-  token: string;
-  refreshToken: string;
+export type UserInfo = ReturnType<typeof toUserInfo>;
+
+const toLoginResult = exactRecordOf({
+  token: toText,
+  refreshToken: toText,
   /** Seconds. */
-  accessExpiresIn?: number;
+  accessExpiresIn: optional(toNumber),
   /** The server's name of the role. */
-  role: string;
-  userInfo: UserInfo;
-  imInfo?: IssuedImInfo;
-}
+  role: toText,
+  userInfo: toUserInfo,
+  imInfo: optional(toIssuedImInfo),
+});
 
-export interface RefreshTokenResult {
-  role: string;
-  token: string;
-  refreshToken: string;
+export type LoginResult = ReturnType<typeof toLoginResult>;
+
+const toRefreshTokenResult = exactRecordOf({
+  role: toText,
+  token: toText,
+  refreshToken: toText,
   /** Seconds, 0 when the server names none. */
-  accessExpiresIn: number;
-}
+  accessExpiresIn: toNumber,
+});
+
+export type RefreshTokenResult = ReturnType<typeof toRefreshTokenResult>;
 
 /** The answer may be flat, hold the record under `userInfo`, or lie one level down as a whole. */
 export function extractLoginResult(body: unknown): LoginResult {
   if (!isFields(body)) throw new ApiError(0, '登录返回数据异常', body);
   const outer = toFields(body.userInfo ?? body);
 
-  const token = toText(body.token ?? outer.token);
-  if (!token) throw new ApiError(0, '登录返回缺少 token', body);
-
-  const imInfo = outer.imInfo ?? body.imInfo;
-  const accessExpiresIn = outer.accessExpiresIn ?? body.accessExpiresIn;
-  return {
-    token,
-    refreshToken: toText(body.refreshToken ?? outer.refreshToken),
-    accessExpiresIn: accessExpiresIn == null ? undefined : Number(accessExpiresIn),
-    role: toText(outer.role ?? body.role),
-    userInfo: toUserInfo(toFields(outer.userInfo ?? outer)),
-    imInfo: imInfo == null ? undefined : toIssuedImInfo(toFields(imInfo)),
-  };
+  const result = toLoginResult({
+    token: body.token ?? outer.token,
+    refreshToken: body.refreshToken ?? outer.refreshToken,
+    accessExpiresIn: outer.accessExpiresIn ?? body.accessExpiresIn,
+    role: outer.role ?? body.role,
+    userInfo: outer.userInfo ?? outer,
+    imInfo: outer.imInfo ?? body.imInfo,
+  });
+  if (!result.token) throw new ApiError(0, '登录返回缺少 token', body);
+  return result;
 }
 
 /** Takes the whole answer, envelope included. */
 export function normalizeRefreshTokenResult(body: unknown): RefreshTokenResult {
   if (!isFields(body)) throw new ApiError(0, '刷新 Token 返回数据异常', body);
-  const payload = toFields(body.data ?? body);
-
-  const token = toText(payload.token);
-  const refreshToken = toText(payload.refreshToken);
-  if (!token || !refreshToken) throw new ApiError(0, '刷新 Token 返回缺少 token', body);
-
-  return {
-    role: toText(payload.role),
-    token,
-    refreshToken,
-    accessExpiresIn: toNumber(payload.accessExpiresIn),
-  };
-}
-
-function toIssuedImInfo(fields: Fields): IssuedImInfo {
-  return {
-    userSig: toText(fields.userSig),
-    sdkAppId: toNumber(fields.sdkAppId),
-    expireTime: toNumber(fields.expireTime),
-    userId: toText(fields.userId),
-  };
-}
-
-/** The one way from a server's record of a person to the stored one. */
-export function toUserInfo(fields: Fields): UserInfo {
-  return {
-    id: toNumber(fields.id),
-    userId: toText(fields.userId),
-    loginPhone: toText(fields.loginPhone),
-    nickname: toText(fields.nickname),
-    avatarUrl: toText(fields.avatarUrl),
-    cardName: toText(fields.cardName),
-    cardNo: toText(fields.cardNo),
-    realPerson: toBoolean(fields.realPerson),
-    pilotAuditStatus: toNumber(fields.pilotAuditStatus),
-    isBanned: toBoolean(fields.isBanned),
-    banDesc: toText(fields.banDesc),
-    kaId: toText(fields.kaId),
-    kaCompanyName: toText(fields.kaCompanyName),
-    kaCityName: toText(fields.kaCityName),
-    kaCityGb: toText(fields.kaCityGb),
-    lastLoginAt: toText(fields.lastLoginAt),
-    createdAt: toText(fields.createdAt),
-    updatedAt: toText(fields.updatedAt),
-  };
+  const result = toRefreshTokenResult(body.data ?? body);
+  if (!result.token || !result.refreshToken) {
+    throw new ApiError(0, '刷新 Token 返回缺少 token', body);
+  }
+  return result;
 }

@@ -1,5 +1,6 @@
 import { pilotRequest, request, userRequest } from '@/core/http';
 import type { AppRole } from '@/core/storage';
+import { toFields } from './fields';
 import {
   extractLoginResult,
   type LoginResult,
@@ -76,8 +77,8 @@ export async function cancelAccount(): Promise<void> {
 }
 
 export const userLogin = (data: unknown) =>
-  userRequest('/auth/login', { method: 'POST', data, skipAuth: true });
+  userRequest('/auth/login', { method: 'POST', data, skipAuth: true }).then(toFields);
 export const pilotLogin = (data: unknown) =>
-  pilotRequest('/auth/login', { method: 'POST', data, skipAuth: true });
-export const fetchUserProfile = () => userRequest('/user/profile');
-export const fetchPilotProfile = () => pilotRequest('/pilot/profile');
+  pilotRequest('/auth/login', { method: 'POST', data, skipAuth: true }).then(toFields);
+export const fetchUserProfile = () => userRequest('/user/profile').then(toFields);
+export const fetchPilotProfile = () => pilotRequest('/pilot/profile').then(toFields);

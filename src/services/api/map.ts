@@ -1,5 +1,5 @@
 import { ApiError, request } from '@/core/http';
-import { isFields, toFields, toText } from './fields';
+import { exactRecordOf, isFields, toFields, toText } from './fields';
 
 /** GCJ-02 degrees. */
 export interface GeocodeResult {
@@ -7,16 +7,18 @@ export interface GeocodeResult {
   lat: number;
 }
 
-export interface ReverseGeocodeResult {
-  formattedAddress: string;
-  province: string;
-  city: string;
-  district: string;
-  town: string;
-  street: string;
-  streetNumber: string;
-  adcode: string;
-}
+const toPlace = exactRecordOf({
+  formattedAddress: toText,
+  province: toText,
+  city: toText,
+  district: toText,
+  town: toText,
+  street: toText,
+  streetNumber: toText,
+  adcode: toText,
+});
+
+export type ReverseGeocodeResult = ReturnType<typeof toPlace>;
 
 /** Tells where an address is. */
 export async function geocode(address: string): Promise<GeocodeResult> {
@@ -41,14 +43,5 @@ export async function reverseGeocode(lon: number, lat: number): Promise<ReverseG
     showLoading: false,
   });
   if (!isFields(answer)) throw new ApiError(0, '没有找到这个位置的地址');
-  return {
-    formattedAddress: toText(answer.formattedAddress),
-    province: toText(answer.province),
-    city: toText(answer.city),
-    district: toText(answer.district),
-    town: toText(answer.town),
-    street: toText(answer.street),
-    streetNumber: toText(answer.streetNumber),
-    adcode: toText(answer.adcode),
-  };
+  return toPlace(answer);
 }

@@ -1,6 +1,7 @@
 import { userRequest } from '@/core/http';
-import type { AlipayPayParams, PayRequest, WechatPayParams } from '@/services/pay/types';
-import { toFields, toText } from './fields';
+import { toWechatSdkParams } from '@/services/pay/sdk-params';
+import type { PayRequest } from '@/services/pay/types';
+import { asSent, type Fields, optional, recordOf, toFields, toText } from './fields';
 
 interface PayCenterOrderRequest {
   userId: string;
@@ -14,39 +15,46 @@ interface PayCenterOrderRequest {
   clientIp?: string;
 }
 
-export interface PayCenterOrder {
+const toPayCenterOrder = recordOf({
   /** For the payment kit: a record, the JSON text of one, or a signed order string. */
-  payload: unknown;
+  payload: asSent,
   /** The pay centre's order number. */
-  outTradeNo: string;
-}
+  outTradeNo: toText,
+});
 
-export interface PrepayResult {
-  payOrderId: string;
-  wechat?: WechatPayParams;
-  alipay?: AlipayPayParams;
-}
+export type PayCenterOrder = ReturnType<typeof toPayCenterOrder>;
+
+const toPrepayResult = recordOf({
+  payOrderId: toText,
+  wechat: optional(toWechatSdkParams),
+  alipay: optional(recordOf({ orderInfo: toText })),
+});
+
+export type PrepayResult = ReturnType<typeof toPrepayResult>;
 
 export async function createPayCenterOrder(data: PayCenterOrderRequest): Promise<PayCenterOrder> {
-  const answer = toFields(
-    await userRequest('/api/v1/payCenter/prepay', {
-      method: 'POST',
-      data,
-      loadingText: '创建支付单中...',
-    }),
-  );
-  return { payload: answer.payload, outTradeNo: toText(answer.outTradeNo) };
+  const answer = await userRequest('/api/v1/payCenter/prepay', {
+    method: 'POST',
+    data,
+    loadingText: '创建支付单中...',
+  });
+  return toPayCenterOrder(answer);
 }
 
 export async function createPrepay(data: PayRequest): Promise<PrepayResult> {
-  const answer = await userRequest<PrepayResult | null>('/api/v1/pay/prepay', {
+  const answer = await userRequest('/api/v1/pay/prepay', {
     method: 'POST',
     data,
     loadingText: '发起支付中...',
   });
-  return answer ?? { payOrderId: '' };
+  return toPrepayResult(answer);
 }
 
-export function queryPayStatus(data: object): Promise<unknown> {
-  return userRequest('/api/v1/pay/query', { method: 'POST', data, showLoading: false });
+export async function queryPayStatus(data: object): Promise<Fields> {
+  const answer = await userRequest('/api/v1/pay/query', {
+    method: 'POST',
+    data,
+    showLoading: false,
+  });
+  return toFields(answer);
 }

@@ -1,96 +1,98 @@
-import { type Fields, isFields, toFields } from './fields';
+import {
+  exactRecordOf,
+  isFields,
+  jsonListOf,
+  listOf,
+  optional,
+  partial,
+  recordOf,
+  toId,
+  toNumber,
+  toText,
+} from './fields';
 
 /** One step of a price ladder: what a unit costs within a range of quantities. */
-export interface QuoteStep {
-  min: number;
-  max: number;
-  unit: string;
-  /** Yuan. */
-  price: number;
-}
+const toQuoteStep = recordOf(
+  partial({
+    min: toNumber,
+    max: toNumber,
+    unit: toText,
+    /** Yuan. */
+    price: toNumber,
+  }),
+);
+
+/** Steps, or the text of each. */
+const toQuoteRule = jsonListOf((step) => (isFields(step) ? toQuoteStep(step) : toText(step)));
 
 /** How a pilot charges for one kind of work, as visitors of the homepage read it. */
-interface HomepageQuote {
-  id: string;
-  quoteType: number;
-  templateName: string;
-  cropName?: string;
-  heightDiffMin: number;
-  heightDiffMax: number;
-  distanceMin: number;
-  distanceMax: number;
-  /** As the server sends them: steps, or the JSON text of each. */
-  quoteRule: (QuoteStep | string)[];
-  remark?: string;
-}
+const toHomepageQuote = recordOf({
+  ...partial({
+    id: toId,
+    quoteType: toNumber,
+    templateName: toText,
+    cropName: toText,
+    heightDiffMin: toNumber,
+    heightDiffMax: toNumber,
+    distanceMin: toNumber,
+    distanceMax: toNumber,
+    remark: toText,
+  }),
+  quoteRule: toQuoteRule,
+});
 
 /** The own homepage tells only this much of each kind of work. */
-export interface OwnHomepageQuote {
-  enabled: unknown;
-  quoteRule: (QuoteStep | string)[];
-}
+const toOwnHomepageQuote = exactRecordOf({
+  enabled: (value) => value ?? false,
+  quoteRule: toQuoteRule,
+});
 
-/** What a pilot shows of themselves, beside whatever else the server adds. */
-export interface PilotHomepage<Quote = HomepageQuote[]> {
-  /** Absent where there is no homepage. */
-  userId?: string;
-  nickname?: string;
-  /** This and the other pictures are object keys or addresses. */
-  avatarUrl?: string;
-  phone?: string;
-  introduce?: string;
-  /** Stars, 0 or absent without reviews. */
-  avgRating?: number;
-  /** GCJ-02 degrees. */
-  location?: { lon: number; lat: number };
-  regionName?: string;
-  droneName?: string;
-  droneUrl: string[];
-  licenseUrl: string[];
-  serviceType: string[];
-  quoteAgri: Quote;
-  quoteTransport: Quote;
-  quoteHighAlt: Quote;
-}
+/** What a pilot shows of themselves. */
+const HOMEPAGE = {
+  ...partial({
+    /** Absent where there is no homepage. */
+    userId: toText,
+    nickname: toText,
+    /** This and the other pictures are object keys or addresses. */
+    avatarUrl: toText,
+    phone: toText,
+    introduce: toText,
+    /** Stars, 0 or absent without reviews. */
+    avgRating: toNumber,
+    /** GCJ-02 degrees. */
+    location: recordOf({ lon: toNumber, lat: toNumber }),
+    regionName: toText,
+    droneName: toText,
+  }),
+  droneUrl: jsonListOf(toText),
+  licenseUrl: jsonListOf(toText),
+  serviceType: jsonListOf(toText),
+};
 
-export const toOwnHomepage = (answer: unknown) => toHomepage(answer, toOwnQuote);
-export const toPublicHomepage = (answer: unknown) => toHomepage(answer, toQuotes);
+export const toOwnHomepage = recordOf({
+  ...HOMEPAGE,
+  quoteAgri: toOwnHomepageQuote,
+  quoteTransport: toOwnHomepageQuote,
+  quoteHighAlt: toOwnHomepageQuote,
+});
 
-function toHomepage<Quote>(
-  answer: unknown,
-  readQuote: (value: unknown) => Quote,
-): PilotHomepage<Quote> {
-  const fields = toFields(answer);
-  return {
-    ...fields,
-    droneUrl: readList(fields.droneUrl),
-    licenseUrl: readList(fields.licenseUrl),
-    serviceType: readList(fields.serviceType),
-    quoteAgri: readQuote(fields.quoteAgri),
-    quoteTransport: readQuote(fields.quoteTransport),
-    quoteHighAlt: readQuote(fields.quoteHighAlt),
-  };
-}
+export const toPublicHomepage = recordOf({
+  ...HOMEPAGE,
+  quoteAgri: listOf(toHomepageQuote),
+  quoteTransport: listOf(toHomepageQuote),
+  quoteHighAlt: listOf(toHomepageQuote),
+});
 
-function toOwnQuote(value: unknown): OwnHomepageQuote {
-  const { enabled, quoteRule } = toFields(value);
-  return { enabled: enabled ?? false, quoteRule: readList(quoteRule) };
-}
-
-function toQuotes(value: unknown): HomepageQuote[] {
-  if (!Array.isArray(value)) return [];
-  return value
-    .filter(isFields)
-    .map((quote: Fields) => ({ ...quote, quoteRule: readList(quote.quoteRule) }) as HomepageQuote);
-}
-
-/** Lists travel as JSON text; one that can't be read counts as empty. */
-function readList<Item>(value: unknown): Item[] {
-  if (Array.isArray(value)) return value;
-  try {
-    const list: unknown = JSON.parse(String(value));
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
-}
+export const toPilotEvaluation = recordOf({
+  /** Absent for an anonymous review. */
+  userId: optional(toText),
+  nickname: toText,
+  avatarUrl: toText,
+  /** Stars. */
+  rating: toNumber,
+  jobType: toText,
+  createdAt: toText,
+  content: toText,
+  /** JSON text of a list of picture keys. */
+  images: toText,
+});

@@ -1,12 +1,9 @@
 import { request } from '@/core/http';
-import {
-  type OwnHomepageQuote,
-  type PilotHomepage,
-  toOwnHomepage,
-  toPublicHomepage,
-} from './pilot-homepage-answers';
+import { pageOf } from './paging';
+import { toOwnHomepage, toPilotEvaluation, toPublicHomepage } from './pilot-homepage-answers';
 
-export type { PilotHomepage };
+export type PilotHomepage = ReturnType<typeof toPublicHomepage>;
+export type PilotEvaluation = ReturnType<typeof toPilotEvaluation>;
 
 interface HomepageUpdate {
   introduce: string;
@@ -14,20 +11,6 @@ interface HomepageUpdate {
   /** Certificates stay as they are without it. */
   licenseUrl?: string[];
   serviceType: string[];
-}
-
-export interface PilotEvaluation {
-  /** Absent for an anonymous review. */
-  userId?: string;
-  nickname: string;
-  avatarUrl: string;
-  /** Stars. */
-  rating: number;
-  jobType: string;
-  createdAt: string;
-  content: string;
-  /** JSON text of a list of picture keys. */
-  images: string;
 }
 
 interface EvaluationQuery {
@@ -41,7 +24,7 @@ const MAX_DRONE_PHOTOS = 3;
 const DEFAULT_PAGE_SIZE = 10;
 const MAX_PAGE_SIZE = 50;
 
-export async function fetchPilotHomepage(): Promise<PilotHomepage<OwnHomepageQuote>> {
+export async function fetchPilotHomepage() {
   const url = '/api/v1/user/pilot/homepage';
   return toOwnHomepage(await request(url, { method: 'POST', showLoading: false }));
 }
@@ -75,10 +58,8 @@ export async function updatePilotHomepage(update: HomepageUpdate): Promise<void>
   });
 }
 
-export function fetchPilotEvaluationList(
-  query: EvaluationQuery,
-): Promise<{ list: PilotEvaluation[]; total: number }> {
-  return request('/api/v1/user/pilot/evaluation/list', {
+export async function fetchPilotEvaluationList(query: EvaluationQuery) {
+  const answer = await request('/api/v1/user/pilot/evaluation/list', {
     method: 'POST',
     data: {
       pilotId: query.pilotId,
@@ -87,6 +68,7 @@ export function fetchPilotEvaluationList(
     },
     showLoading: false,
   });
+  return pageOf(toPilotEvaluation)(answer);
 }
 
 export function getServiceTypeText(types?: string[]): string {

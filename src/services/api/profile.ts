@@ -1,10 +1,13 @@
 import { ApiError, request, userRequest } from '@/core/http';
-import { type Fields, isFields, toBoolean, toFields } from './fields';
-import { toUserInfo, type UserInfo } from './login-answers';
+import { isFields, recordOf, toBoolean, toFields } from './fields';
+import { USER_INFO, type UserInfo } from './login-answers';
 
-interface ProfileAnswer extends Fields {
-  userInfo?: UserInfo;
-}
+const toPerson = recordOf(USER_INFO);
+
+const toProfileAnswer = recordOf({
+  /** Screens store it, so nothing is made up where there is none. */
+  userInfo: (value) => (isFields(value) ? toPerson(value) : undefined),
+});
 
 export async function getUserProfile(): Promise<UserInfo> {
   const answer = await request('/api/v1/user/profile', { method: 'POST', showLoading: false });
@@ -14,7 +17,7 @@ export async function getUserProfile(): Promise<UserInfo> {
 }
 
 /** Takes the object key of the new picture. */
-export async function updateAvatar(avatarUrl: string): Promise<ProfileAnswer> {
+export async function updateAvatar(avatarUrl: string) {
   const answer = await request('/api/v1/user/profile/avatar', {
     method: 'POST',
     data: { avatarUrl },
@@ -23,7 +26,7 @@ export async function updateAvatar(avatarUrl: string): Promise<ProfileAnswer> {
   return toProfileAnswer(answer);
 }
 
-export async function updateNickname(nickname: string): Promise<ProfileAnswer> {
+export async function updateNickname(nickname: string) {
   const answer = await request('/api/v1/user/profile/nickname', {
     method: 'POST',
     data: { nickname },
@@ -53,10 +56,4 @@ export async function checkShowAlert(): Promise<boolean> {
   });
   const { showAlert, ShowAlert } = toFields(answer);
   return toBoolean(showAlert ?? ShowAlert);
-}
-
-/** Screens store the person's record, so it has the stored form; the rest stays as it came. */
-function toProfileAnswer(answer: unknown): ProfileAnswer {
-  const { userInfo, ...rest } = toFields(answer);
-  return isFields(userInfo) ? { ...rest, userInfo: toUserInfo(userInfo) } : rest;
 }

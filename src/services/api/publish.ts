@@ -1,13 +1,15 @@
 import { request } from '@/core/http';
+import { recordOf, toNumber } from './fields';
 
 /** How much the person has posted, and how many posts of others they kept, liked and looked at. */
-interface PublishStats {
-  publishCount: number;
-  favoriteCount: number;
-  likeCount: number;
-  viewCount: number;
-}
+const toPublishStats = recordOf({
+  publishCount: toNumber,
+  favoriteCount: toNumber,
+  likeCount: toNumber,
+  viewCount: toNumber,
+});
 
-export function fetchPublishMyStats(): Promise<PublishStats> {
-  return request('/api/v1/publish/my/stats', { method: 'POST', showLoading: false });
+export async function fetchPublishMyStats() {
+  const answer = await request('/api/v1/publish/my/stats', { method: 'POST', showLoading: false });
+  return toPublishStats(answer);
 }

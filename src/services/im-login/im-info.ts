@@ -1,12 +1,8 @@
 import { type AppRole, getRoleStorage } from '@/core/storage';
+import { type IssuedImInfo, toIssuedImInfo } from '@/services/api/im';
 
 /** The chat credentials of one role. */
-export interface ImInfo {
-  userSig: string;
-  userId: string;
-  sdkAppId: number;
-  /** Seconds of validity from the time of storing, 0 when the server gave none. */
-  expireTime: number;
+export interface ImInfo extends IssuedImInfo {
   /** Milliseconds since the epoch. */
   expiresAt?: number;
 }
@@ -15,14 +11,10 @@ export const ROLE_IM_INFO_KEY = 'auth/im_info';
 export const IM_SIG_BUFFER_MS = 300_000;
 
 export function normalizeImInfo(raw: unknown): ImInfo | null {
-  const record: Record<string, unknown> = typeof raw === 'object' ? { ...raw } : {};
-  const userSig = String(record.userSig ?? '');
-  const userId = String(record.userId ?? '');
-  const sdkAppId = Number(record.sdkAppId) || 0;
-  const expireTime = Number(record.expireTime) || 0;
-  if (!userSig || !userId || !sdkAppId) return null;
-  const expiry = expireTime > 0 ? { expiresAt: Date.now() + expireTime * 1000 } : {};
-  return { userSig, userId, sdkAppId, expireTime, ...expiry };
+  const info = toIssuedImInfo(raw);
+  if (!info.userSig || !info.userId || !info.sdkAppId) return null;
+  const { expireTime } = info;
+  return expireTime > 0 ? { ...info, expiresAt: Date.now() + expireTime * 1000 } : info;
 }
 
 /** Stores nothing when the credentials are incomplete. */

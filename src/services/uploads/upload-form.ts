@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/http';
 import { toFormFile } from '@/platform/files';
-import { isFields } from '@/services/api/fields';
+import type { StoredFile } from '@/services/api/cos';
 import { buildCosObjectUrl } from './cos-object';
 import { resolveFileName, resolveMimeType } from './file-type';
 import type { UploadAsset, UploadResult } from './types';
@@ -13,15 +13,11 @@ export async function buildUploadFormData(asset: UploadAsset): Promise<FormData>
   return form;
 }
 
-/** The server names a stored file in several ways. */
-export function normalizeUploadResult(answer: unknown, baseUrl?: string): UploadResult {
-  if (typeof answer === 'string' && answer) return { url: answer };
-  if (isFields(answer)) {
-    const url = answer.url ?? answer.fullUrl ?? answer.fileUrl;
-    const key = answer.key ?? answer.path ?? answer.filePath;
-    const hasKey = typeof key === 'string' && key !== '';
-    if (typeof url === 'string' && url) return hasKey ? { url, key } : { url };
-    if (hasKey && baseUrl) return { url: buildCosObjectUrl(baseUrl, key), key };
-  }
+export function normalizeUploadResult(answer: StoredFile, baseUrl?: string): UploadResult {
+  const file = typeof answer === 'string' ? { url: answer } : answer;
+  const url = file.url ?? file.fullUrl ?? file.fileUrl;
+  const key = file.key ?? file.path ?? file.filePath;
+  if (url) return key ? { url, key } : { url };
+  if (key && baseUrl) return { url: buildCosObjectUrl(baseUrl, key), key };
   throw new ApiError(0, '上传响应格式异常', answer);
 }

@@ -3,7 +3,7 @@ import {
   type BannerItem,
   type BannerTagId,
   fetchBannerList,
-  toBannerItems,
+  toBannerItem,
 } from '@/services/api/ad-banner';
 
 const NONE: BannerItem[] = [];
@@ -17,7 +17,7 @@ export function useBanners(tagId: BannerTagId | undefined, refreshKey: unknown):
     if (!tagId) return;
     let current = true;
     fetchBannerList(tagId).then(
-      (answer) => current && setBanners(toBannerItems(answer)),
+      ({ list }) => current && setBanners(list.map(toBannerItem)),
       () => {},
     );
     return () => {

@@ -1,3 +1,4 @@
+import { toAppVersions } from '@/services/api/app-version';
 import { isVersionOlder, resolveAppVersionUpdate } from './app-version-update';
 import { resolveIosAppStoreUrl } from './ios-app-store';
 
@@ -13,7 +14,8 @@ test.each([
 });
 
 test('reads the update from the answer, which may lack anything', () => {
-  const resolve = (android: unknown) => resolveAppVersionUpdate('1.0.0', { android });
+  const resolve = (android: unknown) =>
+    resolveAppVersionUpdate('1.0.0', toAppVersions({ android }));
   expect(
     resolve({
       latestVersion: '1.1',
@@ -35,7 +37,7 @@ test('reads the update from the answer, which may lack anything', () => {
   });
   expect(resolve({ latestVersion: '' })).toBeUndefined();
   expect(resolve(undefined)).toBeUndefined();
-  expect(resolveAppVersionUpdate('1.0.0', null)).toBeUndefined();
+  expect(resolveAppVersionUpdate('1.0.0', toAppVersions(null))).toBeUndefined();
 });
 
 test.each([

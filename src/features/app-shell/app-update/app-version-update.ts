@@ -1,4 +1,4 @@
-import { type Fields, isFields, toFields, toText } from '@/services/api/fields';
+import type { AppVersions } from '@/services/api/app-version';
 
 export interface AppVersionUpdateInfo {
   latestVersion: string;
@@ -13,23 +13,19 @@ const DEFAULT_NOTE = '发现新版本，建议立即更新以获得更好体验�
 /** The update that the server's answer makes due for this version, if any. */
 export function resolveAppVersionUpdate(
   version: string,
-  answer: unknown,
+  answer: AppVersions,
 ): AppVersionUpdateInfo | undefined {
   const entry = pickPlatformVersionInfo(answer);
-  const latestVersion = toText(entry?.latestVersion);
-  if (!entry || !latestVersion || !isVersionOlder(version, latestVersion)) return undefined;
+  if (!entry?.latestVersion || !isVersionOlder(version, entry.latestVersion)) return undefined;
   return {
-    latestVersion,
+    latestVersion: entry.latestVersion,
     forceUpdate: entry.forceUpdate === 1,
-    updateUrl: toText(entry.updateUrl),
-    releaseNote: toText(entry.releaseNote).trim() || DEFAULT_NOTE,
+    updateUrl: entry.updateUrl ?? '',
+    releaseNote: entry.releaseNote?.trim() || DEFAULT_NOTE,
   };
 }
 
-export function pickPlatformVersionInfo(answer: unknown): Fields | undefined {
-  const { android } = toFields(answer);
-  return isFields(android) ? android : undefined;
-}
+export const pickPlatformVersionInfo = ({ android }: AppVersions) => android;
 
 /** Compares piece by piece as numbers: 1.2.9 is older than 1.2.10, and 1.2 is as old as 1.2.0. */
 export function isVersionOlder(version: string, other: string): boolean {

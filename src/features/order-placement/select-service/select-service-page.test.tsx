@@ -152,7 +152,7 @@ test('a catalogue that failed says so and loads again on request; leaving keeps 
 });
 
 test('an empty catalogue says so', async () => {
-  jest.mocked(fetchServiceItems).mockResolvedValueOnce({});
+  jest.mocked(fetchServiceItems).mockResolvedValueOnce({ list: [] });
   await open();
   expect(screen.getByText('暂无数据')).toBeTruthy();
   expect(screen.queryByRole('progressbar')).toBeNull();

@@ -1,33 +1,45 @@
-import { type RequestOptions, userRequest } from '@/core/http';
-import type {
-  CreateOrderParams,
-  DroneOrderDetail,
-  ServiceCategory,
-  ServiceItemDetail,
+import { ApiError, type RequestOptions, userRequest } from '@/core/http';
+import { isFields, recordOf, toText } from '../fields';
+import {
+  type CreateOrderParams,
+  type DroneOrderDetail,
+  toDroneOrderDetail,
+  toServiceCatalogue,
+  toServiceItemAnswer,
 } from './records';
 
-export function createOrder(data: CreateOrderParams): Promise<{ orderId: string }> {
-  return userRequest('/api/v1/droneOrder/order/user/create', { method: 'POST', data });
+const toCreatedOrder = recordOf({ orderId: toText });
+
+export async function createOrder(data: CreateOrderParams) {
+  const answer = await userRequest('/api/v1/droneOrder/order/user/create', {
+    method: 'POST',
+    data,
+  });
+  return toCreatedOrder(answer);
 }
 
-export function fetchServiceItems(): Promise<{ list?: ServiceCategory[] }> {
-  return userRequest('/api/v1/service/item', { method: 'POST' });
+export async function fetchServiceItems() {
+  const answer = await userRequest('/api/v1/service/item', { method: 'POST' });
+  return toServiceCatalogue(answer);
 }
 
-export function fetchServiceItemDetail(id: string): Promise<{ item?: ServiceItemDetail }> {
-  return userRequest('/api/v1/service/item/detail', { method: 'POST', data: { id } });
+export async function fetchServiceItemDetail(id: string) {
+  const answer = await userRequest('/api/v1/service/item/detail', { method: 'POST', data: { id } });
+  return toServiceItemAnswer(answer);
 }
 
-export function fetchUserOrderDetail(
+export async function fetchUserOrderDetail(
   data: { orderId: string },
   { showLoading = false }: Pick<RequestOptions, 'showLoading'> = {},
 ): Promise<DroneOrderDetail> {
-  return userRequest('/api/v1/droneOrder/order/user/detail', {
+  const answer = await userRequest('/api/v1/droneOrder/order/user/detail', {
     method: 'POST',
     data,
     showLoading,
     loadingText: '加载订单...',
   });
+  if (!isFields(answer)) throw new ApiError(0, '加载订单失败');
+  return toDroneOrderDetail(answer);
 }
 
 export async function cancelUserOrder(data: { orderId: string }): Promise<void> {

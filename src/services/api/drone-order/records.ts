@@ -1,3 +1,15 @@
+import {
+  asSent,
+  isFields,
+  listOf,
+  optional,
+  partial,
+  recordOf,
+  toId,
+  toNumber,
+  toText,
+} from '../fields';
+
 /** One chosen quantity of a service. */
 export interface CustomSpecSnap {
   desc: string;
@@ -33,89 +45,117 @@ export interface CreateOrderParams {
   amount?: string;
 }
 
-export interface ServiceCategory {
-  categoryName: string;
-  list: { id: string | number; itemName: string; iconUrl: string }[];
-}
+const toServiceCategory = recordOf({
+  categoryName: toText,
+  list: listOf(recordOf({ id: toId, itemName: toText, iconUrl: toText })),
+});
 
-export interface ServiceItemDetail {
-  itemName: string;
-  carouselImages?: string[];
-  /** Markup or plain text. */
-  content?: string;
-  customSpecs?: Pick<CustomSpecSnap, 'desc' | 'unit'>[];
-}
+export type ServiceCategory = ReturnType<typeof toServiceCategory>;
 
-type Flag = number | boolean | string;
-type ImageList = (string | { url?: string; uri?: string })[];
+export const toServiceCatalogue = recordOf({ list: listOf(toServiceCategory) });
 
-export interface OrderPartyInfo {
-  /** Also the person's id in the chat. Empty or "0" when there is none. */
-  userId?: string;
-  /** The server's other spelling, for pilots. */
-  userID?: string;
-  nickname?: string;
-  avatarUrl?: string;
-  loginPhone?: string;
-  /** Stars, only of pilots. */
-  averageRating?: number;
-}
+const toServiceItemDetail = recordOf({
+  itemName: toText,
+  ...partial({
+    carouselImages: listOf(toText),
+    /** Markup or plain text. */
+    content: toText,
+    customSpecs: listOf(recordOf({ desc: toText, unit: toText })),
+  }),
+});
 
-type WorkLogEntry = Partial<Record<'value' | 'unit' | 'workload' | 'desc', string | number>>;
+export type ServiceItemDetail = ReturnType<typeof toServiceItemDetail>;
+
+export const toServiceItemAnswer = recordOf({ item: optional(toServiceItemDetail) });
+
+const toOrderParty = recordOf(
+  partial({
+    /** Also the person's id in the chat. Empty or "0" when there is none. */
+    userId: toText,
+    /** The server's other spelling, for pilots. */
+    userID: toText,
+    nickname: toText,
+    avatarUrl: toText,
+    loginPhone: toText,
+    /** Stars, only of pilots. */
+    averageRating: toNumber,
+  }),
+);
+
+export type OrderPartyInfo = ReturnType<typeof toOrderParty>;
+
+const toWorkLogEntry = recordOf(
+  partial({ value: toId, unit: toText, workload: toId, desc: toText }),
+);
 
 /** One bill of an order. */
-export interface OrderStage {
-  stageId: string;
-  /** "pilot_submitted", "user_rejected", "user_confirmed" or "paid". */
-  status?: string;
-  /** Fen. */
-  amount?: number;
-  workLog?: string | (string | WorkLogEntry)[];
-  createdAt?: string;
-  /** Set once the pilot has given the bill up. */
-  deletedAt?: string | null;
-}
+const toOrderStage = recordOf({
+  stageId: toText,
+  ...partial({
+    /** "pilot_submitted", "user_rejected", "user_confirmed" or "paid". */
+    status: toText,
+    /** Fen. */
+    amount: toNumber,
+    /** A text, or a list whose first entry counts. */
+    workLog: (log) =>
+      Array.isArray(log)
+        ? log.map((entry) => (isFields(entry) ? toWorkLogEntry(entry) : toText(entry)))
+        : toText(log),
+    createdAt: toText,
+    /** Set once the pilot has given the bill up. */
+    deletedAt: toText,
+  }),
+});
 
-/** An order as it came: any member may be missing. Amounts are in fen, times are texts. */
-export interface DroneOrderDetail {
-  orderId?: string;
-  status?: string;
-  createdAt?: string;
-  acceptAt?: string;
-  itemName?: string;
-  categoryName?: string;
-  iconUrl?: string;
-  customSpecsSnap?: CustomSpecSnap[] | string;
-  amount?: number;
-  phone?: string;
-  provinceName?: string;
-  cityName?: string;
-  districtName?: string;
-  address?: string;
-  appointmentType?: string;
-  fixedTime?: string;
-  startTime?: string;
-  endTime?: string;
-  accompanying?: Flag;
-  meal?: Flag;
-  stay?: Flag;
-  staySceneImages?: ImageList;
-  workSceneImages?: ImageList;
-  remark?: string;
-  /** What the user tells the pilot, who takes the order with it. */
-  verificationCode?: string;
-  evaluationId?: string | number;
-  /** Web page of the signed contract. */
-  contractUrl?: string;
-  /** The user's signature; the public record has it under the second name. */
-  hirerSignature?: string;
-  userSignature?: string;
-  pilotSignature?: string;
-  userName?: string;
-  userCardNo?: string;
-  pilotName?: string;
-  pilotCardNo?: string;
-  pilot?: OrderPartyInfo;
-  user?: OrderPartyInfo;
-  stage?: OrderStage[];
-}
+export type OrderStage = ReturnType<typeof toOrderStage>;
+
+/** Any member may be missing. Amounts are in fen, times are texts. */
+export const toDroneOrderDetail = recordOf(
+  partial({
+    orderId: toText,
+    status: toText,
+    createdAt: toText,
+    acceptAt: toText,
+    itemName: toText,
+    categoryName: toText,
+    iconUrl: toText,
+    /** A list of `CustomSpecSnap`, or one text. */
+    customSpecsSnap: asSent,
+    amount: toNumber,
+    phone: toText,
+    provinceName: toText,
+    cityName: toText,
+    districtName: toText,
+    address: toText,
+    appointmentType: toText,
+    fixedTime: toText,
+    startTime: toText,
+    endTime: toText,
+    /** This and the next two are flags: 1 and 0, or true and false. */
+    accompanying: asSent,
+    meal: asSent,
+    stay: asSent,
+    /** Object keys or addresses, or records with one. */
+    staySceneImages: asSent,
+    workSceneImages: asSent,
+    remark: toText,
+    /** What the user tells the pilot, who takes the order with it. */
+    verificationCode: toText,
+    evaluationId: toText,
+    /** Web page of the signed contract. */
+    contractUrl: toText,
+    /** The user's signature; the public record has it under the second name. */
+    hirerSignature: toText,
+    userSignature: toText,
+    pilotSignature: toText,
+    userName: toText,
+    userCardNo: toText,
+    pilotName: toText,
+    pilotCardNo: toText,
+    pilot: toOrderParty,
+    user: toOrderParty,
+    stage: listOf(toOrderStage),
+  }),
+);
+
+export type DroneOrderDetail = ReturnType<typeof toDroneOrderDetail>;

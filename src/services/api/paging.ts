@@ -1,0 +1,21 @@
+import { listOf, type Reader, recordOf, toNumber } from './fields';
+
+/** What a paged list takes for a page. */
+export interface PageResult<Item> {
+  /** In server order. */
+  list: Item[];
+  hasMore: boolean;
+}
+
+/** An answer that holds one page of rows, and tells how many there are in all. */
+export const pageOf = <Row>(readRow: Reader<Row>) =>
+  recordOf({ list: listOf(readRow), total: toNumber });
+
+/** The common rule for more pages. Some lists go by a full page instead, and say so themselves. */
+export function toPageResult<Row>(
+  { list, total }: { list: Row[]; total: number },
+  pageNum: number,
+  pageSize: number,
+): PageResult<Row> {
+  return { list, hasMore: pageNum * pageSize < total };
+}

@@ -1,4 +1,4 @@
-import type { PageResult } from '@/ui/paged-list';
+import { type PageResult, toPageResult } from '@/services/api/paging';
 
 export interface DemoPost {
   id: number;
@@ -22,5 +22,5 @@ export async function fetchDemoPostsPage(
     title: `示例文章 #${start + index + 1}`,
     body: `这是第 ${pageNum} 页的第 ${index + 1} 条数据，用于演示下拉刷新与上拉加载。`,
   }));
-  return { list, hasMore: end < POST_COUNT };
+  return toPageResult({ list, total: POST_COUNT }, pageNum, pageSize);
 }

@@ -1,5 +1,5 @@
+export type { PageResult } from '@/services/api/paging';
 export { ListLoadMoreFooter } from './list-load-more-footer';
-export type { PageResult } from './paged-list';
 export { PaginatedFlatList } from './paginated-flat-list';
 export { toPaginatedFlatListProps } from './to-paginated-flat-list-props';
 export { type PaginatedListState, usePaginatedList } from './use-paginated-list';

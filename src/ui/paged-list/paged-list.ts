@@ -1,11 +1,6 @@
 import { getErrorMessage } from '@/core/http';
 import { toast } from '@/core/toast';
-
-export interface PageResult<Item> {
-  /** In server order. */
-  list: Item[];
-  hasMore: boolean;
-}
+import type { PageResult } from '@/services/api/paging';
 
 export interface PagedListOptions<Item> {
   /** Pages count from 1. */

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { toast } from '@/core/toast';
+import type { PageResult } from '@/services/api/paging';
 import { holdNextCall } from '@/test/hold-next-call';
-import type { PageResult } from './paged-list';
 import { type PaginatedListOptions, usePaginatedList } from './use-paginated-list';
 
 jest.mock('@/core/toast');

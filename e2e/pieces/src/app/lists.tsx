@@ -1,6 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toPageResult } from '@/services/api/paging';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { commerce } from '@/ui/commerce';
 import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
@@ -29,7 +30,7 @@ export default function Lists() {
     const start = (pageNum - 1) * pageSize;
     const count = Math.min(pageSize, Number(orders) - start);
     const list = Array.from({ length: count }, (_, index) => makeOrder(start + index + 1));
-    return { list, hasMore: start + count < Number(orders) };
+    return toPageResult({ list, total: Number(orders) }, pageNum, pageSize);
   }
 
   const list = usePaginatedList<WorkOrder>({ fetchPage, pageSize: Number(page) });

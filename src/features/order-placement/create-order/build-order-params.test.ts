@@ -41,6 +41,10 @@ test.each([
   ['0.001', NO_BID],
   ['-3', NO_BID],
   ['元', NO_BID],
+  ['1,200', NO_BID],
+  ['1，200.50', NO_BID],
+  ['12 000', NO_BID],
+  ['100 元, 2 天', '10000'],
   ['1e999', NO_BID],
 ])('a bid of "%s" yuan', (userPrice, expected) => {
   const result = build({ pricingMode: 'user', userPrice });

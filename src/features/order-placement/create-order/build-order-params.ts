@@ -36,8 +36,12 @@ export function buildOrderParams(
   return validateCreateOrderParams(params) ?? params;
 }
 
+/** Of "1,200" only the 1 would be read. */
+const GROUPED_DIGITS = /\d[,，\s]+\d/;
+
 /** Reads the number at the start of a text of yuan; null when that is nothing to pay with. */
 function toFen(yuan: string): string | null {
+  if (GROUPED_DIGITS.test(yuan)) return null;
   const fen = Math.round(Number.parseFloat(yuan) * 100);
   // A large number would write itself as "1e+25".
   return Number.isFinite(fen) && fen > 0 ? BigInt(fen).toString() : null;

@@ -2,9 +2,11 @@ import { startSandbox } from './server';
 
 // A development server gives its own address, so that the services answer the app there.
 const [appOrigin] = process.argv.slice(2);
+// Nobody who tries the app is to lose what they began to an expired login.
+const accessTokenSeconds = 7 * 24 * 3600;
 
 try {
-  const { urls, world } = await startSandbox({ appOrigin });
+  const { urls, world } = await startSandbox({ appOrigin, accessTokenSeconds });
   const { ready, smsCodes } = world;
   smsCodes.deliver = (phone, code) => console.log(`Login code for ${phone}: ${code}`);
   console.log(`

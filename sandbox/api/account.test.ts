@@ -57,7 +57,7 @@ test('a new name and picture are kept; a missing picture and a long name are ref
 
 test('only newcomers are asked for a picture, until they decline', async () => {
   expect(await commonApi.checkAvatarGuide()).toBe(false);
-  const newcomer = newAccount(sandbox.world.nextId(), '13900000001', '2025-09-01 08:00:00');
+  const newcomer = newAccount(sandbox.world.nextId('people'), '13900000001', '2025-09-01 08:00:00');
   sandbox.world.accounts.push(newcomer);
   logIn(sandbox, newcomer);
   expect(await commonApi.checkAvatarGuide()).toBe(true);

@@ -32,7 +32,7 @@ const POSITIONS: Record<string, readonly BannerName[]> = {
 export function registerAdBanner(router: ApiRouter, world: World, urls: Origins<string>) {
   const banners = BANNERS.map((banner) => ({
     name: banner.name,
-    id: world.nextId(),
+    id: world.nextId('banners'),
     title: banner.title,
     imageUrl: `banners/${banner.name}.svg`,
     jumpType: 'page' in banner ? 1 : 0,

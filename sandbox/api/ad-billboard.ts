@@ -9,6 +9,6 @@ export function registerAdBillboard(router: ApiRouter, world: World) {
     if (!readText(body.name)) throw new Refusal('请填写姓名');
     readPhone(body.phone);
     if (!readText(body.role)) throw new Refusal('请填写您的角色');
-    return { id: world.nextId() };
+    return { id: world.nextId('billboard applications') };
   });
 }

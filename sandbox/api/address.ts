@@ -16,7 +16,7 @@ export function registerAddress(router: ApiRouter, { addresses, nextId }: World)
   }));
 
   router.post('/api/v1/user/address/save', ({ account, body }) => {
-    addresses.push({ id: nextId(), owner: account, ...readAddress(body) });
+    addresses.push({ id: nextId('addresses'), owner: account, ...readAddress(body) });
   });
 
   router.post('/api/v1/user/address/update', ({ account, body }) => {

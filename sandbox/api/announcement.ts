@@ -21,7 +21,7 @@ const ANNOUNCEMENTS = [
 /** Open to everybody, as a notice board is. */
 export function registerAnnouncement(router: ApiRouter, world: World) {
   const list = ANNOUNCEMENTS.map(([tagName, content]) => ({
-    tagId: world.nextId(),
+    tagId: world.nextId('announcements'),
     tagName,
     content,
   }));

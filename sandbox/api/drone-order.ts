@@ -31,7 +31,7 @@ export function registerDroneOrder(router: ApiRouter, world: World, urls: Origin
 
   router.post('/api/v1/droneOrder/order/user/create', ({ account, body }) => {
     const request = readOrder(world, account, body);
-    const order = newOrder(world.nextId(), request, dateTimeText(new Date()));
+    const order = newOrder(world.nextId('orders'), request, dateTimeText(new Date()));
     world.droneOrders.push(order);
     return { orderId: order.id };
   });

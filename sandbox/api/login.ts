@@ -68,7 +68,7 @@ function readRole(value: unknown): Role {
 function findOrRegister(world: World, phone: string): Account {
   const known = accountByPhone(world.accounts, phone);
   if (known) return known;
-  const account = newAccount(world.nextId(), phone, dateTimeText(new Date()));
+  const account = newAccount(world.nextId('people'), phone, dateTimeText(new Date()));
   world.accounts.push(account);
   return account;
 }

@@ -1,5 +1,6 @@
 import { REGION_ROWS } from '@/services/location/region-rows';
 import type { Position } from './distance';
+import type { NextId } from './ids';
 import type { Account } from './people';
 
 /** An entry of somebody's address book. */
@@ -18,9 +19,9 @@ const FARM_ADDRESSES = [
   ['蜀山区', '青阳路禾风苑 5 幢 1203 室', 31.8391, 117.2408],
 ] as const;
 
-export function seedAddresses(owner: Account, nextId: () => bigint): Address[] {
+export function seedAddresses(owner: Account, nextId: NextId): Address[] {
   return FARM_ADDRESSES.map(([district, address, lat, lon]) => ({
-    id: nextId(),
+    id: nextId('addresses'),
     owner,
     phone: owner.phone,
     regionId: findDistrictId('合肥市', district),

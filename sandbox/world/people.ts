@@ -1,3 +1,5 @@
+import type { NextId } from './ids';
+
 /** One person; the same account serves both roles. */
 export interface Account {
   id: bigint;
@@ -19,6 +21,7 @@ export interface Account {
 
 export type Role = 'user' | 'pilot';
 
+// A new person goes to the end: ids, and with them the faces, follow the order.
 // Who has no card number here isn't verified by real name yet.
 // The last digit of each card number is a wrong check digit, so that none belongs to a real person.
 const PEOPLE = [
@@ -43,9 +46,9 @@ export type Nickname = Person[1];
 /** An approved pilot, who needs a homepage and reviews too. */
 export type PilotName = Extract<Person, { 4: 2 }>[1];
 
-export function seedPeople(nextId: () => bigint): Account[] {
+export function seedPeople(nextId: NextId): Account[] {
   return PEOPLE.map(([phone, nickname, cardName, cardNo, pilotAuditStatus, createdAt]) => ({
-    ...newAccount(nextId(), phone, createdAt),
+    ...newAccount(nextId('people'), phone, createdAt),
     nickname,
     cardName,
     cardNo,

@@ -1,3 +1,4 @@
+import type { NextId } from './ids';
 import type { Account, PilotName } from './people';
 
 export interface PilotReview {
@@ -89,12 +90,12 @@ const REVIEWS: Record<PilotName, Review[]> = {
 };
 
 /** Gives what customers wrote about a pilot. */
-export function seedReviews(accounts: Account[], nextId: () => bigint) {
+export function seedReviews(accounts: Account[], nextId: NextId) {
   const customers = new Map<string, Pick<Account, 'id' | 'avatarUrl'>>();
   for (const account of accounts) customers.set(account.nickname, account);
   for (const [, name] of Object.values(REVIEWS).flat()) {
     if (!name || customers.has(name)) continue;
-    const id = nextId();
+    const id = nextId('reviewers');
     customers.set(name, { id, avatarUrl: `avatars/${id}.svg` });
   }
 

@@ -1,4 +1,5 @@
 import type { Position } from './distance';
+import type { NextId } from './ids';
 import type { Account, PilotName } from './people';
 import { PILOT_PROFILES, type QuoteStep } from './pilot-profiles';
 import { type PilotReview, seedReviews } from './pilot-reviews';
@@ -33,7 +34,7 @@ export interface Pilot {
   reviews: PilotReview[];
 }
 
-export function seedPilots(accounts: Account[], nextId: () => bigint): Map<Account, Pilot> {
+export function seedPilots(accounts: Account[], nextId: NextId): Map<Account, Pilot> {
   const approved = accounts.filter((account) => account.pilotAuditStatus === 2);
   const reviewsOf = seedReviews(accounts, nextId);
   return new Map(
@@ -44,7 +45,7 @@ export function seedPilots(accounts: Account[], nextId: () => bigint): Map<Accou
         ...profile,
         droneUrl: drones.map((number) => `drones/${number}.svg`),
         licenseUrl: certificates.map((kind) => `certificates/${account.id}-${kind}.svg`),
-        quotes: quotes.map((quote) => ({ ...NO_CONDITIONS, ...quote, id: nextId() })),
+        quotes: quotes.map((quote) => ({ ...NO_CONDITIONS, ...quote, id: nextId('quotes') })),
         reviews: reviewsOf(name),
       };
       return [account, pilot];

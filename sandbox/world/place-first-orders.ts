@@ -11,7 +11,11 @@ const DAY_MS = 24 * 3600_000;
 /** What the ready user has ordered by the time the services start. */
 export function placeFirstOrders(world: World) {
   for (const first of FIRST_ORDERS) {
-    const order = newOrder(world.nextId(), toRequest(world, first), toText(first.createdAt));
+    const order = newOrder(
+      world.nextId('orders'),
+      toRequest(world, first),
+      toText(first.createdAt),
+    );
     if (first.acceptance) {
       const { pilot: name, acceptAt } = first.acceptance;
       const pilot = findIn(world.accounts, ({ nickname }) => nickname === name);
@@ -43,7 +47,7 @@ function toRequest({ ready: { user }, ...world }: World, first: FirstOrder): Ord
 }
 
 function toStage({ payments, ready, nextId }: World, itemName: string, first: FirstStage) {
-  const { id = nextId(), workLog, amount, answer } = first;
+  const { id = nextId('bills'), workLog, amount, answer } = first;
   const stage: OrderStage = {
     id,
     workLog,

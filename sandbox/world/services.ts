@@ -1,3 +1,4 @@
+import type { NextId } from './ids';
 import { SERVICE_CATALOGUE } from './service-catalogue';
 
 /** Something that a user can order. */
@@ -14,10 +15,10 @@ export interface ServiceItem {
   customSpecs: { desc: string; unit: string }[];
 }
 
-export function seedServices(nextId: () => bigint): ServiceItem[] {
+export function seedServices(nextId: NextId): ServiceItem[] {
   return Object.entries(SERVICE_CATALOGUE).flatMap(([categoryName, items]) =>
     items.map(({ slug, name, specs, ...description }) => ({
-      id: nextId(),
+      id: nextId('services'),
       categoryName,
       itemName: name,
       iconUrl: `services/${slug}.svg`,

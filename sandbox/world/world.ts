@@ -2,6 +2,7 @@ import { type Address, seedAddresses } from './addresses';
 import { Conversations } from './conversations';
 import type { DroneOrder } from './drone-orders';
 import { sendFirstMessages } from './first-messages';
+import { countIds, type NextId } from './ids';
 import { LivenessChecks } from './liveness-checks';
 import { Payments } from './payments';
 import { type Account, type Role, seedPeople } from './people';
@@ -34,23 +35,14 @@ export interface World {
   /** What can be ordered, in the order in which it is shown. */
   services: ServiceItem[];
   droneOrders: DroneOrder[];
-  /** An id of 19 digits, too long for a JavaScript number. */
-  nextId(): bigint;
+  nextId: NextId;
 }
 
 /** Where most of it happens: the middle of 合肥市, as map apps in China count. */
 export const WORLD_CENTER = { lon: 117.2272, lat: 31.8206 };
 
-const FIRST_ID = 1873920456132732832n;
-const ID_STEP = 4194301n;
-
 export function createWorld(accessTokenSeconds = 600): World {
-  let lastId = FIRST_ID - ID_STEP;
-  const nextId = () => {
-    lastId += ID_STEP;
-    return lastId;
-  };
-
+  const nextId = countIds();
   const accounts = seedPeople(nextId);
   const [user, pilot] = accounts;
   const conversations = new Conversations(accounts);

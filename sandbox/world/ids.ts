@@ -1,0 +1,31 @@
+/** Each counts in a range of its own. A new one goes to the end, where it moves no other table's ids. */
+const TABLES = [
+  'people',
+  'reviewers',
+  'quotes',
+  'addresses',
+  'services',
+  'orders',
+  'bills',
+  'banners',
+  'announcements',
+  'billboard applications',
+] as const;
+
+/** Ids have 19 digits, too many for a JavaScript number. */
+const FIRST_ID = 1_873_920_456_132_732_832n;
+const STEP = 4_194_301n;
+const RANGE = 1_000_000_000_000n;
+
+/** Gives the next id of a table. */
+export type NextId = (table: (typeof TABLES)[number]) => bigint;
+
+export function countIds(): NextId {
+  const nextIds = TABLES.map((_, place) => FIRST_ID + RANGE * BigInt(place));
+  return (table) => {
+    const place = TABLES.indexOf(table);
+    const id = nextIds[place];
+    nextIds[place] += STEP;
+    return id;
+  };
+}

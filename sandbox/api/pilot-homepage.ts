@@ -1,11 +1,11 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
-import { readCount, readLimitedText } from '../http/fields';
+import { cutPage } from '../http/cut-page';
+import { readLimitedText } from '../http/fields';
 import { type Account, accountById } from '../world/people';
 import { averageRating, type Pilot, type PilotQuote } from '../world/pilots';
 import type { World } from '../world/world';
 
 const MAX_DRONE_PHOTOS = 3;
-const MAX_PAGE_SIZE = 50;
 
 export function registerPilotHomepage(router: ApiRouter, world: World) {
   const findPilot = (userId: unknown) => {
@@ -44,13 +44,8 @@ export function registerPilotHomepage(router: ApiRouter, world: World) {
 
   router.post('/api/v1/user/pilot/evaluation/list', ({ body }) => {
     const { reviews } = findPilot(body.pilotId).pilot;
-    const pageNum = readCount(body.pageNum, 1);
-    const pageSize = Math.min(readCount(body.pageSize, 10), MAX_PAGE_SIZE);
-    const page = reviews.slice((pageNum - 1) * pageSize, pageNum * pageSize);
-    return {
-      list: page.map((review) => ({ ...review, images: JSON.stringify(review.images) })),
-      total: reviews.length,
-    };
+    const rows = reviews.map((review) => ({ ...review, images: JSON.stringify(review.images) }));
+    return cutPage(rows, body);
   });
 }
 

@@ -16,6 +16,8 @@ Log in with one of these, or with any other mobile number: its code appears here
   用户  ${ready.user.phone}  code ${smsCodes.prepare(ready.user.phone)}
   飞手  ${ready.pilot.phone}  code ${smsCodes.prepare(ready.pilot.phone)}
 
+Things to try, such as a chat message that arrives:  curl ${urls.api}/try
+
 Ctrl+C ends it.
 `);
 } catch (error) {

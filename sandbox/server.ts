@@ -5,6 +5,7 @@ import { serveBuiltApp } from './http/built-app';
 import { Loopback, portOf } from './http/loopback';
 import { addressChanger, BUILT_PORTS, mapOrigins, type Origins } from './http/origins';
 import { answerAtTheDoor, isForeign } from './http/own-app-only';
+import { TryCalls } from './http/try-calls';
 import { answerWebSite, openForeignSite, openOwnSite } from './site/web-site';
 import { attachImRelay } from './vendors/im-relay';
 import { openVendors } from './vendors/vendors';
@@ -50,12 +51,13 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
       if (!answerAtTheDoor(request, response, urls.app)) answer(request, response);
     });
 
+  const tryCalls = new TryCalls(world);
   const builtApp = serveBuiltApp(options.appFolder ?? 'dist', addressChanger(ports));
   serve('app', async (request, response) => (await builtApp)(request, response));
-  serve('api', openBackend(world, urls));
+  serve('api', openBackend(world, urls, tryCalls));
   serve('pages', openOwnSite(world, urls));
   serve('site', (request, response) => answerWebSite(world, request, response));
-  serve('vendors', openVendors(world));
+  serve('vendors', openVendors(world, tryCalls));
   // A stranger has no door: frames without an origin get its files too.
   servers.foreign.on('request', openForeignSite(urls));
   servers.vendors.on('upgrade', (request, socket) => {

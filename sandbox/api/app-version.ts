@@ -1,10 +1,11 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { readText } from '../http/fields';
 import type { Origins } from '../http/origins';
+import type { TryCalls } from '../http/try-calls';
 
 const VERSION = /^\d+(\.\d+)*$/;
 
-export function registerAppVersion(router: ApiRouter, urls: Origins<string>) {
+export function registerAppVersion(router: ApiRouter, urls: Origins<string>, tryCalls: TryCalls) {
   let update: { latestVersion: string; forceUpdate: number; releaseNote: string } | undefined;
 
   router.openPost('/api/v1/app/version/check', ({ body }) => {
@@ -12,15 +13,18 @@ export function registerAppVersion(router: ApiRouter, urls: Origins<string>) {
     return { android: { releaseNote: '', ...newest, updateUrl: `${urls.site}/download` } };
   });
 
-  // For whoever tries the app: lays an update ready, which the app finds at its next start.
-  // curl 127.0.0.1:8101/try/app/version -d '{"version":"1.1.0","force":false,"note":"地图更清晰"}'
-  router.openPost('/try/app/version', ({ body }) => {
-    update = {
-      latestVersion: readVersion(body.version),
-      forceUpdate: body.force === true ? 1 : 0,
-      releaseNote: readText(body.note),
-    };
-  });
+  tryCalls.add(
+    'app/version',
+    `A newer version is offered at the app's next start; with "force":true it can't be put off`,
+    { version: '1.1.0', note: '地图更清晰' },
+    ({ body }) => {
+      update = {
+        latestVersion: readVersion(body.version),
+        forceUpdate: body.force === true ? 1 : 0,
+        releaseNote: readText(body.note),
+      };
+    },
+  );
 }
 
 function readVersion(value: unknown): string {

@@ -1,6 +1,7 @@
 import type { Answer } from '../http/answer';
 import { ApiRouter } from '../http/api-router';
 import { IMAGES_PATH, type Origins } from '../http/origins';
+import { TRY_PATH, type TryCalls } from '../http/try-calls';
 import { answerImage } from '../pictures/images';
 import type { World } from '../world/world';
 import { registerAdBanner } from './ad-banner';
@@ -22,29 +23,30 @@ import { registerPilotHomepage } from './pilot-homepage';
 import { registerProfile } from './profile';
 import { registerPublish } from './publish';
 
-/** All endpoint families, and the pictures. */
-export function openBackend(world: World, urls: Origins<string>): Answer {
+/** All endpoint families, the pictures, and what can be tried. */
+export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCalls): Answer {
   const router = new ApiRouter(world);
   registerAdBanner(router, world, urls);
   registerAdBillboard(router, world);
   registerAddress(router, world);
   registerAnnouncement(router, world);
-  registerAppVersion(router, urls);
+  registerAppVersion(router, urls, tryCalls);
   registerContentReport(router, world);
   registerCos(router, world, urls);
-  registerDroneOrder(router, world, urls);
+  registerDroneOrder(router, world, urls, tryCalls);
   registerFeedback(router);
-  registerIm(router, world);
+  registerIm(router, world, tryCalls);
   registerLiveness(router, world, urls);
   registerLocation(router, world);
-  registerLogin(router, world);
+  registerLogin(router, world, tryCalls);
   registerMap(router);
   registerPay(router, world);
   registerPilotHomepage(router, world);
   registerProfile(router, world);
   registerPublish(router, world);
-  return (request, response) =>
-    request.url?.startsWith(IMAGES_PATH)
-      ? answerImage(world, request, response)
-      : router.answer(request, response);
+  return (request, response) => {
+    if (request.url?.startsWith(IMAGES_PATH)) return answerImage(world, request, response);
+    if (request.url?.startsWith(TRY_PATH)) return tryCalls.answer(request, response);
+    return router.answer(request, response);
+  };
 }

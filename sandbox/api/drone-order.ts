@@ -1,6 +1,7 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { findByPhone } from '../http/fields';
 import { CONTRACT_PATH, type Origins } from '../http/origins';
+import type { TryCalls } from '../http/try-calls';
 import { dateTimeText } from '../world/date-time-text';
 import { distanceBetween } from '../world/distance';
 import { acceptOrder, type DroneOrder, newOrder, type OrderStage } from '../world/drone-orders';
@@ -12,7 +13,12 @@ import { signatureOf } from '../world/signatures';
 import type { World } from '../world/world';
 import { readOrder } from './read-order';
 
-export function registerDroneOrder(router: ApiRouter, world: World, urls: Origins<string>) {
+export function registerDroneOrder(
+  router: ApiRouter,
+  world: World,
+  urls: Origins<string>,
+  tryCalls: TryCalls,
+) {
   const findOwn = (account: Account, orderId: unknown) => {
     const found = world.droneOrders.find(
       ({ id, user }) => user === account && String(id) === String(orderId),
@@ -45,20 +51,22 @@ export function registerDroneOrder(router: ApiRouter, world: World, urls: Origin
     if (!moveOrder(order, 'cancelled')) throw new Refusal('订单当前的状态不能取消');
   });
 
-  // For whoever tries the app: a pilot takes the order, or the newest open one. Without a phone it is
-  // the pilot whom the user chose, else the nearest.
-  // curl 127.0.0.1:8101/try/order/accept -d '{"orderId":"1873920456388585195","phone":"13800000002"}'
-  router.openPost('/try/order/accept', ({ body: { orderId, phone } }) => {
-    const order = world.droneOrders.findLast(({ id, status }) =>
-      orderId === undefined ? status === 'pending' : String(id) === String(orderId),
-    );
-    if (!order) throw new Refusal('没有找到待接单的订单');
-    const pilot = phone === undefined ? choosePilot(world, order) : findByPhone(world, phone);
-    if (!world.pilots.has(pilot)) throw new Refusal('这位用户不是通过审核的飞手');
-    const isAccepted = acceptOrder(order, pilot, signatureOf(pilot), dateTimeText(new Date()));
-    if (!isAccepted) throw new Refusal('订单已经不在待接单状态');
-    return { orderId: order.id, pilot: pilot.nickname };
-  });
+  tryCalls.add(
+    'order/accept',
+    'A pilot takes the order that was placed last; "orderId" and "phone" name others: pull its page down',
+    {},
+    ({ body: { orderId, phone } }) => {
+      const order = world.droneOrders.findLast(({ id, status }) =>
+        orderId === undefined ? status === 'pending' : String(id) === String(orderId),
+      );
+      if (!order) throw new Refusal('没有找到待接单的订单');
+      const pilot = phone === undefined ? choosePilot(world, order) : findByPhone(world, phone);
+      if (!world.pilots.has(pilot)) throw new Refusal('这位用户不是通过审核的飞手');
+      const isAccepted = acceptOrder(order, pilot, signatureOf(pilot), dateTimeText(new Date()));
+      if (!isAccepted) throw new Refusal('订单已经不在待接单状态');
+      return { orderId: order.id, pilot: pilot.nickname };
+    },
+  );
 }
 
 function listCatalogue({ services }: World) {

@@ -1,13 +1,14 @@
 import { createHash } from 'node:crypto';
 import { type ApiRouter, HttpRefusal, Refusal } from '../http/api-router';
 import { findByPhone, readPhone, readText } from '../http/fields';
+import type { TryCalls } from '../http/try-calls';
 import { localSettings } from '../local-settings';
 import { makeImCredentials } from '../vendors/im-credentials';
 import { dateTimeText } from '../world/date-time-text';
 import { type Account, accountByPhone, newAccount, type Role } from '../world/people';
 import type { World } from '../world/world';
 
-export function registerLogin(router: ApiRouter, world: World) {
+export function registerLogin(router: ApiRouter, world: World, tryCalls: TryCalls) {
   router.openPost('/api/v1/user/login/smsSend', ({ body }) => {
     const phone = readPhone(body.mobile);
     // The app signs a number before a message goes there.
@@ -48,11 +49,12 @@ export function registerLogin(router: ApiRouter, world: World) {
     router.openPost(path, ({ token }) => world.sessions.end(token));
   }
 
-  // For whoever tries the app: ends a session as if it had expired. The app's next call notices.
-  // curl 127.0.0.1:8101/try/login/expire -d '{"phone":"13800000001","role":"user"}'
-  router.openPost('/try/login/expire', ({ body }) => {
-    world.sessions.endAll(findByPhone(world, body.phone), readRole(body.role));
-  });
+  tryCalls.add(
+    'login/expire',
+    "A session ends as if it had expired: the app's next call, such as 切换身份, leads to the login",
+    { phone: '13800000001', role: 'user' },
+    ({ body }) => world.sessions.endAll(findByPhone(world, body.phone), readRole(body.role)),
+  );
 
   router.post('/api/v1/user/account/cancel', ({ account }) => {
     world.sessions.endAll(account);

@@ -48,7 +48,11 @@ type Handler<Call> = (call: Call) => unknown;
 export class ApiRouter {
   private readonly handlers = new Map<string, Handler<ApiCall>>();
 
-  constructor(private readonly world: World) {}
+  constructor(
+    private readonly world: World,
+    /** Of its answers: some are for people to read. */
+    private readonly indent = 0,
+  ) {}
 
   /** An endpoint for a signed-in caller. */
   post(path: string, handle: Handler<SignedInCall>) {
@@ -65,6 +69,8 @@ export class ApiRouter {
   }
 
   async answer(request: IncomingMessage, response: ServerResponse) {
+    const reply = (status: number, body: object) =>
+      send(response, status, 'json', toJson(body, this.indent));
     try {
       const handle = request.method === 'POST' && this.handlers.get(readPath(request.url));
       if (!handle) throw new HttpRefusal(404, '接口不存在');
@@ -73,15 +79,15 @@ export class ApiRouter {
         token: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
         body: await readFields(request),
       });
-      sendJson(response, 200, { code: 0, message: 'ok', data: data ?? null });
+      reply(200, { code: 0, message: 'ok', data: data ?? null });
     } catch (error) {
       if (error instanceof Refusal) {
-        sendJson(response, 200, { code: error.code, message: error.message, data: null });
+        reply(200, { code: error.code, message: error.message, data: null });
       } else if (error instanceof HttpRefusal) {
-        sendJson(response, error.status, { code: error.status, message: error.message });
+        reply(error.status, { code: error.status, message: error.message });
       } else {
         console.error(error);
-        sendJson(response, 500, { code: 500, message: '服务异常，请稍后重试' });
+        reply(500, { code: 500, message: '服务异常，请稍后重试' });
       }
     }
   }
@@ -103,6 +109,3 @@ async function readFields(request: IncomingMessage): Promise<Fields> {
     throw new HttpRefusal(400, '请求格式有误');
   }
 }
-
-const sendJson = (response: ServerResponse, status: number, body: object) =>
-  send(response, status, 'json', toJson(body));

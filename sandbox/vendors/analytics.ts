@@ -1,10 +1,11 @@
-import { type Answer, send } from '../http/answer';
+import type { Answer } from '../http/answer';
 import { ApiRouter, HttpRefusal } from '../http/api-router';
+import type { TryCalls } from '../http/try-calls';
 import { localSettings } from '../local-settings';
 import type { World } from '../world/world';
 
-/** Takes what the app reports. To see it all: curl 127.0.0.1:8103/analytics/reports */
-export function openAnalytics(world: World): Answer {
+/** Takes what the app reports. */
+export function openAnalytics(world: World, tryCalls: TryCalls): Answer {
   const router = new ApiRouter(world);
   const reports: unknown[] = [];
 
@@ -15,10 +16,14 @@ export function openAnalytics(world: World): Answer {
     reports.push(...body.reports);
   });
 
-  return (request, response) =>
-    request.method === 'GET'
-      ? send(response, 200, 'json', JSON.stringify(reports, null, 2))
-      : router.answer(request, response);
+  tryCalls.add(
+    'analytics/reports',
+    'Shows what the app has reported to analytics',
+    {},
+    () => reports,
+  );
+
+  return (request, response) => router.answer(request, response);
 }
 
 /** Analytics and push know the app by the same key. */

@@ -42,11 +42,13 @@ beforeAll(async () => {
 
 afterAll(closeSandbox);
 
-async function notify(body: object) {
+async function tryOut(call: string, body: object = {}) {
   const options = { method: 'POST', body: JSON.stringify(body) };
-  const response = await fetch(`${settings.pushServiceUrl}/notify`, options);
+  const response = await fetch(`${sandbox.urls.api}/try/${call}`, options);
   return (await response.json()).data;
 }
+
+const notify = (body: object) => tryOut('push/notify', body);
 
 test('a notification reaches the device that holds its alias, and no longer after the removal', async () => {
   const notified = nextEvent('remoteNotification');
@@ -74,9 +76,7 @@ test('reports arrive together and in order', async () => {
   RNTUmengAnalytics.enterPage('/user');
   RNTUmengAnalytics.sendEventData('search', { keyword: '吊运' });
   let reports: unknown[] = [];
-  while (reports.length < 2) {
-    reports = await (await fetch(`${settings.analyticsServiceUrl}/reports`)).json();
-  }
+  while (reports.length < 2) reports = await tryOut('analytics/reports');
   expect(reports).toMatchObject([
     { kind: 'enterPage', page: '/user' },
     { kind: 'event', eventId: 'search', data: { keyword: '吊运' } },

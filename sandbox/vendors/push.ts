@@ -3,6 +3,7 @@ import type { ServerResponse } from 'node:http';
 import type { Answer } from '../http/answer';
 import { ApiRouter, HttpRefusal } from '../http/api-router';
 import { readText } from '../http/fields';
+import type { TryCalls } from '../http/try-calls';
 import type { World } from '../world/world';
 import { checkAppKey } from './analytics';
 
@@ -15,7 +16,7 @@ interface Device {
 
 const EVENTS_PATH = '/push/events/';
 
-export function openPush(world: World): Answer {
+export function openPush(world: World, tryCalls: TryCalls): Answer {
   const router = new ApiRouter(world);
   const devices = new Map<string, Device>();
 
@@ -39,19 +40,22 @@ export function openPush(world: World): Answer {
     aliasesOf(body.deviceToken).delete(`${readText(body.type)}:${readText(body.alias)}`);
   });
 
-  // For whoever tries the app: a notification arrives and is tapped, unless "clicked" is false. The
-  // alias is a user id or a login phone; the answer counts the devices that it reached.
-  // curl 127.0.0.1:8103/push/notify -d '{"alias":"13800000001","custom":{"path":"/user/order"}}'
-  router.openPost('/push/notify', ({ body }) => {
-    const { alias, custom = {}, clicked = true } = body;
-    const event = { event: 'remoteNotification', data: { clicked, presented: true, custom } };
-    const reached = [...devices.values()].filter(
-      ({ aliases, lines }) =>
-        lines.length > 0 && [...aliases].some((known) => known.endsWith(`:${readText(alias)}`)),
-    );
-    for (const { lines } of reached) lines.at(-1)?.write(`${JSON.stringify(event)}\n`);
-    return { devices: reached.length };
-  });
+  // The alias is a user id or a login phone; the answer counts the devices that it reached.
+  tryCalls.add(
+    'push/notify',
+    'A notification arrives and is tapped at once, unless "clicked" is false: its page opens',
+    { alias: '13800000001', custom: { path: '/user/mall' } },
+    ({ body }) => {
+      const { alias, custom = {}, clicked = true } = body;
+      const event = { event: 'remoteNotification', data: { clicked, presented: true, custom } };
+      const reached = [...devices.values()].filter(
+        ({ aliases, lines }) =>
+          lines.length > 0 && [...aliases].some((known) => known.endsWith(`:${readText(alias)}`)),
+      );
+      for (const { lines } of reached) lines.at(-1)?.write(`${JSON.stringify(event)}\n`);
+      return { devices: reached.length };
+    },
+  );
 
   return (request, response) => {
     const { method, url = '' } = request;

@@ -1,4 +1,5 @@
 import type { Answer } from '../http/answer';
+import type { TryCalls } from '../http/try-calls';
 import { answerVendorSite } from '../site/web-site';
 import type { World } from '../world/world';
 import { openAnalytics } from './analytics';
@@ -7,10 +8,10 @@ import { openPush } from './push';
 import { answerStorage, BUCKET_PATH } from './storage';
 
 /** Everything but the chat relay, which talks over sockets. */
-export function openVendors(world: World): Answer {
+export function openVendors(world: World, tryCalls: TryCalls): Answer {
   const services: [path: string, answer: Answer][] = [
-    ['/push/', openPush(world)],
-    ['/analytics/', openAnalytics(world)],
+    ['/push/', openPush(world, tryCalls)],
+    ['/analytics/', openAnalytics(world, tryCalls)],
     ['/pay/', openPay(world)],
     [BUCKET_PATH, (request, response) => answerStorage(world, request, response)],
   ];

@@ -1,5 +1,5 @@
 import { ApiError, request } from '@/core/http';
-import { exactRecordOf, isFields, toFields, toText } from './fields';
+import { isFields, recordOf, toFields, toText } from './fields';
 
 /** GCJ-02 degrees. */
 export interface GeocodeResult {
@@ -7,7 +7,7 @@ export interface GeocodeResult {
   lat: number;
 }
 
-const toPlace = exactRecordOf({
+const toPlace = recordOf({
   formattedAddress: toText,
   province: toText,
   city: toText,
@@ -32,7 +32,7 @@ export async function geocode(address: string): Promise<GeocodeResult> {
   const lon = Number.parseFloat(toText(answer.lon));
   const lat = Number.parseFloat(toText(answer.lat));
   if (Number.isNaN(lon) || Number.isNaN(lat)) throw new ApiError(0, '没有找到这个地址');
-  return { lon, lat };
+  return { ...answer, lon, lat };
 }
 
 /** Names the place at a position, given in GCJ-02 degrees. */

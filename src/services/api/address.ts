@@ -1,8 +1,8 @@
 import { request } from '@/core/http';
-import { listOf, recordOf, toId, toNumber, toText } from './fields';
+import { listOf, recordOf, toNumber, toNumberOrText, toText } from './fields';
 
 const toAddressRecord = recordOf({
-  id: toId,
+  id: toNumberOrText,
   phone: toText,
   /** The district's id in the region table, else the city's, else 0. */
   regionId: toNumber,

@@ -18,8 +18,8 @@ export const toText = (value: unknown): string => (isFields(value) ? '' : String
 export const toNumber = (value: unknown): number => Number(value ?? 0) || 0;
 /** The server writes 0 and 1, sometimes as text. */
 export const toBoolean = (value: unknown): boolean => Number(value ?? 0) !== 0;
-/** An id by the bare name `id` is a number while it is short, and goes back as it came. */
-export const toId = (value: unknown): string | number =>
+/** Also for ids by the bare name `id`: a short one is a number, and goes back as it came. */
+export const toNumberOrText = (value: unknown): string | number =>
   typeof value === 'number' ? value : toText(value);
 /** For a member that has several forms. */
 export const asSent = (value: unknown): unknown => value;

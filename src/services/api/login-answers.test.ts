@@ -16,6 +16,7 @@ test.each([
 ])('a login answer with %s', (_name, body) => {
   const result = extractLoginResult(body);
   expect(result.accessExpiresIn).toBeUndefined();
+  expect(result.userInfo).not.toHaveProperty('token');
   expect(result).toMatchObject({
     token: 't',
     refreshToken: 'r',

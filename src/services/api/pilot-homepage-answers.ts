@@ -6,8 +6,8 @@ import {
   optional,
   partial,
   recordOf,
-  toId,
   toNumber,
+  toNumberOrText,
   toText,
 } from './fields';
 
@@ -28,7 +28,7 @@ const toQuoteRule = jsonListOf((step) => (isFields(step) ? toQuoteStep(step) : t
 /** How a pilot charges for one kind of work, as visitors of the homepage read it. */
 const toHomepageQuote = recordOf({
   ...partial({
-    id: toId,
+    id: toNumberOrText,
     quoteType: toNumber,
     templateName: toText,
     cropName: toText,

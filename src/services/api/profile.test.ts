@@ -22,6 +22,7 @@ test.each([
     { kaId: 12, kaCityName: null },
     { kaId: '12', kaCityName: '', isBanned: false },
   ],
+  [{ level: 3 }, { level: 3 }],
 ])('every call that brings a person’s record maps %j to %j', async (userInfo, stored) => {
   answerWith({ userInfo, auditing: 1 });
   expect(await getUserProfile()).toMatchObject(stored);

@@ -5,8 +5,8 @@ import {
   optional,
   partial,
   recordOf,
-  toId,
   toNumber,
+  toNumberOrText,
   toText,
 } from '../fields';
 
@@ -47,7 +47,7 @@ export interface CreateOrderParams {
 
 const toServiceCategory = recordOf({
   categoryName: toText,
-  list: listOf(recordOf({ id: toId, itemName: toText, iconUrl: toText })),
+  list: listOf(recordOf({ id: toNumberOrText, itemName: toText, iconUrl: toText })),
 });
 
 export type ServiceCategory = ReturnType<typeof toServiceCategory>;
@@ -85,7 +85,7 @@ const toOrderParty = recordOf(
 export type OrderPartyInfo = ReturnType<typeof toOrderParty>;
 
 const toWorkLogEntry = recordOf(
-  partial({ value: toId, unit: toText, workload: toId, desc: toText }),
+  partial({ value: toNumberOrText, unit: toText, workload: toNumberOrText, desc: toText }),
 );
 
 /** One bill of an order. */

@@ -1,3 +1,4 @@
+import { windowMemory } from '@/platform/window-memory';
 import { appKV } from './app-kv';
 
 export const APP_ROLES = ['pilot', 'user'] as const;
@@ -9,15 +10,20 @@ export function isAppRole(value: unknown): value is AppRole {
   return value === 'pilot' || value === 'user';
 }
 
+/** Each window of a browser has a role of its own; the stored one is for new windows. */
 export function getCurrentRole(): AppRole {
+  const own = windowMemory.read(APP_ROLE_STORAGE_KEY);
+  if (isAppRole(own)) return own;
   const stored = appKV.getString(APP_ROLE_STORAGE_KEY);
   return isAppRole(stored) ? stored : 'user';
 }
 
 export function setCurrentRole(role: AppRole): void {
+  windowMemory.write(APP_ROLE_STORAGE_KEY, role);
   appKV.set(APP_ROLE_STORAGE_KEY, role);
 }
 
 export function clearCurrentRole(): void {
+  windowMemory.remove(APP_ROLE_STORAGE_KEY);
   appKV.remove(APP_ROLE_STORAGE_KEY);
 }

@@ -36,6 +36,8 @@ const raw = (userId: string, expireTime = 60 * MINUTE) => ({
 const info = (userId: string) => ({ ...raw(userId), expiresAt: Date.now() + 3_600_000 });
 const storedUserId = () => storage.getJSON<{ userId: string }>(ROLE_IM_INFO_KEY)?.userId;
 
+const nextTick = () => new Promise((resolve) => setTimeout(resolve));
+
 beforeEach(() => {
   jest.restoreAllMocks();
   jest.resetAllMocks();
@@ -125,6 +127,50 @@ describe('the automatic login', () => {
     expect(kit.logout).toHaveBeenCalledTimes(1);
     expect(kit.login).toHaveBeenCalledTimes(2);
     expect(getIMLoginUserId()).toBe('b');
+  });
+});
+
+describe('with another account under each role, the chat follows a role that changes', () => {
+  beforeEach(() => {
+    persistImInfo('user', raw('a'));
+    getRoleStorage('pilot').setSession({ token: 't' });
+    persistImInfo('pilot', raw('b'));
+  });
+
+  test('while the login of the last one runs', async () => {
+    const finish = holdNextCall(kit.login);
+    const last = initIMAutoLogin();
+    await nextTick();
+    setCurrentRole('pilot');
+    const next = initIMAutoLogin();
+    finish();
+    await Promise.all([last, next]);
+    expect([isIMLoggedIn(), getIMLoginUserId()]).toEqual([true, 'b']);
+  });
+
+  test('back while it is being left', async () => {
+    await initIMAutoLogin();
+    setCurrentRole('pilot');
+    const finish = holdNextCall(kit.logout);
+    const change = initIMAutoLogin();
+    await nextTick();
+    setCurrentRole('user');
+    finish();
+    await change;
+    expect([isIMLoggedIn(), getIMLoginUserId()]).toEqual([true, 'a']);
+  });
+
+  test('while the credentials of the last one are on their way', async () => {
+    storage.removeItem(ROLE_IM_INFO_KEY);
+    getRoleStorage('pilot').removeItem(ROLE_IM_INFO_KEY);
+    const answer = holdNextCall(ask);
+    ask.mockResolvedValueOnce(raw('b'));
+    const last = initIMAutoLogin();
+    setCurrentRole('pilot');
+    await initIMAutoLogin();
+    answer(raw('a'));
+    await last;
+    expect([isIMLoggedIn(), getIMLoginUserId()]).toEqual([true, 'b']);
   });
 });
 

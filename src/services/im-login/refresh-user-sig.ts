@@ -2,17 +2,18 @@ import { type AppRole, getCurrentRole, getRoleStorage, getSessionEpoch } from '@
 import { fetchIMUserSig } from '@/services/api/im';
 import { type ImInfo, isImSigExpiringSoon, persistImInfo, ROLE_IM_INFO_KEY } from './im-info';
 
-let pending: Promise<ImInfo | null> | null = null;
+/** One for each role: another account's credentials would let this role into the wrong chat. */
+const pending: Partial<Record<AppRole, Promise<ImInfo | null>>> = {};
 
 /** The current role's credentials, asked for anew when they are about to expire or on demand. */
 export async function refreshIMUserSigIfNeeded(force = false): Promise<ImInfo | null> {
   const role = getCurrentRole();
   const stored = getRoleStorage(role).getJSON<ImInfo>(ROLE_IM_INFO_KEY);
   if (!force && stored && !isImSigExpiringSoon(stored)) return stored;
-  pending ??= refresh(role, stored).finally(() => {
-    pending = null;
+  pending[role] ??= refresh(role, stored).finally(() => {
+    delete pending[role];
   });
-  return pending;
+  return pending[role];
 }
 
 async function refresh(role: AppRole, stored: ImInfo | null): Promise<ImInfo | null> {

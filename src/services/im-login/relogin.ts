@@ -1,6 +1,13 @@
 import { getCurrentRole, getSessionEpoch, isRoleLoggedIn } from '@/core/storage';
 import { TUILogin } from '@/platform/im';
-import { ensureChatEngineLogin, isIMLoggedIn, loginIM, logoutIM, resetIMLoginState } from './login';
+import {
+  ensureChatEngineLogin,
+  getIMLoginUserId,
+  isIMLoggedIn,
+  loginIM,
+  logoutIM,
+  resetIMLoginState,
+} from './login';
 import { refreshIMUserSigIfNeeded } from './refresh-user-sig';
 
 /** Brings the current role's chat login in place. */
@@ -16,7 +23,9 @@ async function loginCurrentRole(force: boolean): Promise<boolean> {
   const info = await refreshIMUserSigIfNeeded(force);
   if (!info) return false;
 
-  if (isIMLoggedIn()) {
+  // A login that still runs is shared by its own account only.
+  const chatUserId = getIMLoginUserId();
+  if (isIMLoggedIn() || (chatUserId !== null && chatUserId !== info.userId)) {
     if (loggedInUserSig() === info.userSig) {
       await ensureChatEngineLogin();
       return true;
@@ -24,6 +33,8 @@ async function loginCurrentRole(force: boolean): Promise<boolean> {
     await logoutIM();
     // Logged out, or in again, meanwhile: the chat is that flow's business now.
     if (getSessionEpoch(role) !== epoch) return false;
+    // The other role has come back to the front, and found its own chat still there.
+    if (getCurrentRole() !== role) return initIMAutoLogin();
     resetIMLoginState();
   }
   return loginIM(info);

@@ -3,14 +3,14 @@ import { trackSignIn } from '@/services/analytics';
 import type { LoginResult } from '@/services/api/login-answers';
 import { getIMLoginUserId, type ImInfo, loginIM } from '@/services/im-login';
 import { leaveChat } from './leave-chat';
-import { bindPushFor, resolvePushIdentityFromUserInfo, unbindPushFor } from './push-identity';
-import { belongsToAnother, getRoleImInfo, getRoleUserInfo } from './role-records';
+import { bindPushFor, resolvePushIdentityFromUserInfo, unbindPushOf } from './push-identity';
+import { belongsToAnother, getRoleImInfo } from './role-records';
 import { clearRoleSession, saveRoleSession } from './save-session';
 
 /** A login counts only together with the chat: without it the role's session is cleared again. */
 export async function completeLogin(role: AppRole, login: LoginResult): Promise<void> {
   // A login that merely lapsed has left its aliases, and that person's notifications would come on.
-  if (belongsToAnother(role, login.userInfo.userId)) unbindPushFor(getRoleUserInfo(role));
+  if (belongsToAnother(role, login.userInfo.userId)) unbindPushOf(role);
   try {
     saveRoleSession(role, login);
     setCurrentRole(role);

@@ -4,13 +4,11 @@ import { trackSignOut } from '@/services/analytics';
 import { pilotLogout, userLogout } from '@/services/api/login';
 import { getIMLoginUserId } from '@/services/im-login';
 import { leaveChat } from './leave-chat';
-import { unbindPushFor } from './push-identity';
-import { getRoleUserInfo } from './role-records';
+import { unbindPushOf } from './push-identity';
 import { clearRoleSession } from './save-session';
 
 /** Logs the role out, whatever fails on the way. The current role stays. */
 export async function completeLogout(role: AppRole): Promise<void> {
-  const userInfo = getRoleUserInfo(role);
   await leaveChat();
 
   // Before the session is cleared: the call carries its token.
@@ -18,7 +16,7 @@ export async function completeLogout(role: AppRole): Promise<void> {
   await tellServer().catch(() => undefined);
   resetRequestLoading();
 
-  unbindPushFor(userInfo);
+  unbindPushOf(role);
   trackSignOut();
   clearRoleSession(role);
   // Whoever came back to the app during the call above was let into the chat again.

@@ -5,10 +5,11 @@ export { completeLogout } from './complete-logout';
 export {
   bindPushFor,
   resolvePushIdentityFromUserInfo,
-  unbindPushFor,
+  unbindPushOf,
 } from './push-identity';
 export { refreshAccessTokenIfNeeded } from './refresh-tokens';
 export {
+  belongsToAnother,
   getActiveRole,
   getCurrentApiRole,
   getCurrentImInfo,

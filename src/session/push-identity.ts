@@ -1,4 +1,6 @@
+import { APP_ROLES, type AppRole, isRoleLoggedIn } from '@/core/storage';
 import { bindPushAliases, type PushIdentity, unbindPushAliases } from '@/services/push';
+import { getRoleUserInfo } from './role-records';
 
 type Identified = Partial<Record<'userId' | 'id' | 'loginPhone', unknown>> | null | undefined;
 
@@ -18,7 +20,13 @@ export function bindPushFor(record: Identified): void {
   if (identity) void bindPushAliases(identity);
 }
 
-export function unbindPushFor(record: Identified): void {
-  const identity = resolvePushIdentityFromUserInfo(record);
-  if (identity) void unbindPushAliases(identity);
+/** For the end of a role's login. Who is also logged in under the other role stays reachable. */
+export function unbindPushOf(role: AppRole): void {
+  const person = getRoleUserInfo(role);
+  const staysHere = APP_ROLES.some(
+    (other) =>
+      other !== role && isRoleLoggedIn(other) && getRoleUserInfo(other)?.userId === person?.userId,
+  );
+  const identity = resolvePushIdentityFromUserInfo(person);
+  if (identity && !staysHere) void unbindPushAliases(identity);
 }

@@ -23,7 +23,7 @@ export const getRoleApiRole = (role: AppRole) => getRoleStorage(role).getItem(AP
 export const getCurrentApiRole = () => getRoleApiRole(getCurrentRole());
 
 /** Whether the role's stored record names somebody else than this person. */
-export function belongsToAnother(role: AppRole, userId: string): boolean {
+export function belongsToAnother(role: AppRole, userId: string | undefined): boolean {
   const owner = getRoleUserInfo(role)?.userId;
   return Boolean(owner) && owner !== userId;
 }

@@ -33,8 +33,9 @@ export function updateRoleTokens(role: AppRole, tokens: RefreshTokenResult): voi
 
 export function saveCurrentUserInfo(info: UserInfo): void {
   const role = getCurrentRole();
-  // A profile that arrives after the logout would bring the person's data and messages back.
-  if (!isRoleLoggedIn(role)) return;
+  // A profile that arrives after the logout would bring the person's data and messages back, and one
+  // that arrives after a change of the role belongs to somebody else.
+  if (!isRoleLoggedIn(role) || belongsToAnother(role, info.userId)) return;
   getRoleStorage(role).setJSON(USER_INFO_KEY, info);
   bindPushFor(info);
 }

@@ -1,7 +1,13 @@
 import { createHash } from 'node:crypto';
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { pilotHttp, setUnauthorizedHandler, userHttp } from '@/core/http';
-import { type AppRole, getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
+import {
+  ACCESS_EXPIRES_AT_KEY,
+  type AppRole,
+  getCurrentRole,
+  getRoleStorage,
+  setCurrentRole,
+} from '@/core/storage';
 import { otherWindowsWritten } from '@/platform/other-windows';
 import { trackSignIn, trackSignOut } from '@/services/analytics';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
@@ -244,7 +250,16 @@ describe('logout', () => {
     expect(logoutIM).toHaveBeenCalledTimes(2);
   });
 
-  test('is final for a profile that arrives late', async () => {
+  test('keeps the notifications of who is also logged in under the other role', async () => {
+    await login('pilot', '7');
+    await login('user', '7');
+    await completeLogout('user');
+    expect(unbindPushAliases).not.toHaveBeenCalled();
+    await completeLogout('pilot');
+    expect(unbindPushAliases).toHaveBeenCalledTimes(1);
+  });
+
+  test("is final for a profile that arrives late, as is the change to another's role", async () => {
     await login('user', '7');
     const profile = { ...userModel.toJSON(), nickname: '新名字' } as Parameters<
       typeof saveCurrentUserInfo
@@ -252,6 +267,11 @@ describe('logout', () => {
     saveCurrentUserInfo(profile);
     expect(userModel.nickname).toBe('新名字');
 
+    await login('pilot', '8');
+    saveCurrentUserInfo(profile);
+    expect(userModel.userId).toBe('8');
+
+    setCurrentRole('user');
     await completeLogout('user');
     jest.mocked(bindPushAliases).mockClear();
     saveCurrentUserInfo(profile);
@@ -361,21 +381,27 @@ describe('role switch', () => {
     expect(reloginIMAfterRoleSwitch).toHaveBeenCalledTimes(1);
   });
 
-  test("puts no other account's records beside the new tokens", async () => {
+  test.each([
+    ['leaves', 600, ['access 8', '8', 'im8']],
+    ['replaces, with all its records,', -1, ['new', '7', 'im7']],
+  ])("%s another account's login of %d seconds", async (_, seconds, found) => {
     await login('pilot', '8');
+    pilot.setItem(ACCESS_EXPIRES_AT_KEY, String(Date.now() + 1000 * seconds));
     setCurrentRole('user');
     server.mockResolvedValue(newTokens);
     await switchAppRole('pilot');
-    expect([userModel.userId, getRoleImInfo('pilot')?.userId]).toEqual(['7', 'im7']);
+    expect(getCurrentRole()).toBe('pilot');
+    const imUserId = getRoleImInfo('pilot')?.userId;
+    expect([pilot.getAccessToken(), userModel.userId, imUserId]).toEqual(found);
   });
 
   test('happens without new tokens when the server fails', async () => {
-    await login('pilot', '8');
+    await login('pilot', '7');
     setCurrentRole('user');
     server.mockResolvedValue({ status: 500 });
     await switchAppRole('pilot');
     expect(getCurrentRole()).toBe('pilot');
-    expect([pilot.getAccessToken(), userModel.userId]).toEqual(['access 8', '8']);
+    expect([pilot.getAccessToken(), userModel.userId]).toEqual(['access 7', '7']);
   });
 
   test.each([

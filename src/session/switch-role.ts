@@ -4,11 +4,12 @@ import {
   getCurrentRole,
   getRoleStorage,
   getSessionEpoch,
+  isRoleLoggedIn,
   setCurrentRole,
 } from '@/core/storage';
 import { ROLE_IM_INFO_KEY, reloginIMAfterRoleSwitch } from '@/services/im-login';
 import { refreshRoleTokens, runningRefreshEnded } from './refresh-tokens';
-import { USER_INFO_KEY } from './role-records';
+import { belongsToAnother, getRoleUserInfo, USER_INFO_KEY } from './role-records';
 
 /**
  * Makes the role current, with new tokens where the server gives them. The current role stays when
@@ -17,6 +18,11 @@ import { USER_INFO_KEY } from './role-records';
 export async function switchAppRole(role: AppRole): Promise<void> {
   const current = getCurrentRole();
   if (role === current) return;
+  // Somebody else's login stays theirs: new tokens would be this person's.
+  if (isRoleLoggedIn(role) && belongsToAnother(role, getRoleUserInfo(current)?.userId)) {
+    setCurrentRole(role);
+    return;
+  }
   // It replaces the refresh token that would be sent here.
   await runningRefreshEnded();
 

@@ -4,7 +4,7 @@ import { setUnauthorizedHandler } from '@/core/http';
 import { isLoginPath } from '@/core/navigation/paths';
 import { getRoleLoginRoute } from '@/core/navigation/routes';
 import type { AppRole } from '@/core/storage';
-import { clearRoleSession, getRoleUserInfo, unbindPushFor } from '@/session';
+import { clearRoleSession, unbindPushOf } from '@/session';
 
 const QUIET_MS = 2000;
 
@@ -23,7 +23,7 @@ export function HttpProvider({ children }: { children: ReactNode }) {
       if (busy) return;
       busy = true;
       try {
-        unbindPushFor(getRoleUserInfo(role));
+        unbindPushOf(role);
         clearRoleSession(role);
         // Somebody who is logging in just then keeps the form.
         if (!isLoginPath(shownPath.current)) router.replace(getRoleLoginRoute(role));

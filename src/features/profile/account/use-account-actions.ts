@@ -1,20 +1,18 @@
 import { router } from 'expo-router';
 import { loading } from '@/core/loading';
-import { useRole } from '@/core/navigation/role-context';
 import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
 import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
 import { completeLogout, switchAppRole } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 
-/** Switching to the other role and logging out; one at a time. */
+/** Switching from the current role to the other and logging it out; one at a time. */
 export function useAccountActions() {
-  const role = useRole();
   const { run } = useSingleRun();
 
   const switchRole = () =>
     run(async () => {
-      const target = role === 'pilot' ? 'user' : 'pilot';
+      const target = getCurrentRole() === 'pilot' ? 'user' : 'pilot';
       const switched = await loading.run(() => trySwitch(target), {
         loadingText: '正在切换中...',
       });
@@ -24,6 +22,7 @@ export function useAccountActions() {
   const logOut = () =>
     run(async () => {
       if (!(await confirmLogout())) return;
+      const role = getCurrentRole();
       await loading.run(() => completeLogout(role), { loadingText: '正在退出...' });
       router.replace(getRoleLoginRoute(role));
     });

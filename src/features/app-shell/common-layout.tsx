@@ -1,9 +1,16 @@
 import { Stack } from 'expo-router';
+import { RoleScreens } from './role-screens';
 
 /** The stack of the screens that both roles reach; those not named here enter in the default way. */
 export function CommonLayout() {
   return (
-    <Stack screenOptions={{ headerShown: false }}>
+    <Stack
+      screenLayout={({ route, children }) =>
+        // The login's screens choose the role.
+        route.name === 'login' ? children : <RoleScreens>{children}</RoleScreens>
+      }
+      screenOptions={{ headerShown: false }}
+    >
       <Stack.Screen name="refresh-list-demo" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="login" options={{ animation: 'fade' }} />
       <Stack.Screen name="profile/loading-debug" options={{ animation: 'slide_from_right' }} />

@@ -3,7 +3,8 @@ import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { RoleProvider } from '@/core/navigation/role-context';
-import { type AppRole, getRoleStorage } from '@/core/storage';
+import { type AppRole, getCurrentRole, getRoleStorage, setCurrentRole } from '@/core/storage';
+import { CommonLayout } from '@/features/app-shell/common-layout';
 import { openRoutes } from '@/test/open-routes';
 import { PilotLayout, UserLayout } from './role-tree-layout';
 
@@ -14,6 +15,9 @@ function Page({ text }: { text: string }) {
   const [pressed, setPressed] = useState(false);
   return <Text onPress={() => setPressed(true)}>{pressed ? `${text}, pressed` : text}</Text>;
 }
+
+/** Reads at once whose it is, as screens do. */
+const Account = () => <Text>{`for the ${useState(getCurrentRole)[0]}`}</Text>;
 
 const page = (text: string) => () => <Page text={text} />;
 
@@ -27,15 +31,18 @@ const openApp = (location: string) =>
         <Screens />
       </RoleProvider>
     ),
-    './(common)/_layout.tsx': Screens,
+    './(common)/_layout.tsx': CommonLayout,
     './(common)/login/index.tsx': page('login'),
     './(common)/login/sms.tsx': page('sms login'),
     './(common)/scan.tsx': page('scan'),
     './(common)/publish.tsx': page('publish'),
+    './(common)/account.tsx': Account,
     './user/_layout.tsx': UserLayout,
     './user/(tabs)/index.tsx': page('user home'),
+    './user/account.tsx': Account,
     './pilot/_layout.tsx': PilotLayout,
     './pilot/(tabs)/index.tsx': page('pilot home'),
+    './pilot/account.tsx': Account,
   });
 
 const logIn = (role: AppRole, accessExpiresIn?: number) =>
@@ -51,6 +58,8 @@ const shown = (text: string) => {
 beforeEach(() => {
   localStorage.clear();
   jest.restoreAllMocks();
+  // The common layout names screens that this small app lacks.
+  jest.spyOn(console, 'warn').mockReturnValue();
 });
 
 test.each<[string, string, string, () => void]>([
@@ -113,4 +122,30 @@ test("a logged-out tree below the other role's screens leaves them alone", () =>
   logIn('pilot', HOUR);
   act(() => router.dismissTo('/pilot'));
   expect(shown('pilot home')).toBe(true);
+});
+
+test('screens belong to the role of their tree, or to the one that opened them', () => {
+  logIn('user', HOUR);
+  logIn('pilot', HOUR);
+  setCurrentRole('pilot');
+  openApp('/user/account');
+  expect(shown('for the user')).toBe(true);
+  act(() => router.push('/account'));
+  expect(shown('for the user')).toBe(true);
+  act(() => router.push('/pilot/account'));
+  expect(shown('for the pilot')).toBe(true);
+
+  act(() => router.back());
+  expect(getCurrentRole()).toBe('user');
+});
+
+test('a tree whose login has ended does not take the role back', () => {
+  logIn('user', HOUR);
+  logIn('pilot', HOUR);
+  openApp('/user');
+  act(() => router.push('/pilot'));
+  logOut('user');
+  act(() => router.back());
+  expect(shown('login')).toBe(true);
+  expect(getCurrentRole()).toBe('pilot');
 });

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect } from 'react';
 import { useRole } from '@/core/navigation/role-context';
 import { isRoleLoggedIn } from '@/core/storage';
@@ -8,6 +8,8 @@ import { useRoleAuthGuard } from './use-role-auth-guard';
 export function RoleAuthGate({ children }: { children: ReactNode }) {
   const role = useRole();
   const guard = useRoleAuthGuard(role);
+  // Asks again as soon as the tree comes back to the front: the path changes only after that.
+  useIsFocused();
   const href = guard.status === 'redirect' ? guard.href : null;
 
   // The router's own redirect waits until its screen is in front; this tree may lie below others.

@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { RoleProvider } from '@/core/navigation/role-context';
 import type { AppRole } from '@/core/storage';
+import { RoleScreens } from '@/features/app-shell/role-screens';
 import { RoleAuthGate } from './role-auth-gate';
 
 export const UserLayout = () => <RoleTreeLayout initialRole="user" />;
@@ -10,9 +11,11 @@ function RoleTreeLayout({ initialRole }: { initialRole: AppRole }) {
   return (
     <RoleProvider initialRole={initialRole}>
       <RoleAuthGate>
-        <Stack screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="(tabs)" />
-        </Stack>
+        <RoleScreens role={initialRole}>
+          <Stack screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="(tabs)" />
+          </Stack>
+        </RoleScreens>
       </RoleAuthGate>
     </RoleProvider>
   );

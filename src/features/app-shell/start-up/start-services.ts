@@ -1,10 +1,11 @@
 import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 import { initUmengAnalytics } from '@/services/analytics';
-import { initIMAutoLogin } from '@/services/im-login';
+import { getIMLoginUserId, initIMAutoLogin } from '@/services/im-login';
 import { initUmengPush } from '@/services/push';
-import { bindPushFor, getCurrentUserInfo } from '@/session';
+import { bindPushFor, getCurrentImInfo, getCurrentUserInfo } from '@/session';
 import { LocationReporter } from './location-reporter';
+import { renewToken } from './token-refresher';
 
 let started = false;
 
@@ -14,12 +15,19 @@ export function startServices() {
   started = true;
 
   enterChat();
-  // Another window may have logged somebody else in meanwhile.
+  // There was no network perhaps, or the credentials have run out since.
   onForeground(enterChat);
   initUmengAnalytics().then(initUmengPush);
 
   if (isRoleLoggedIn(getCurrentRole())) bindPushFor(getCurrentUserInfo());
   LocationReporter.start();
+}
+
+/** For a role whose screens have come to the front. A chat that is its account's already stays. */
+export function serveCurrentRole() {
+  if (!started) return;
+  renewToken();
+  if (getIMLoginUserId() !== getCurrentImInfo()?.userId) enterChat();
 }
 
 function enterChat() {

@@ -8,9 +8,9 @@ const TICK_MS = 60_000;
 /** Renews the current role's access token before it expires. */
 export function TokenRefresher() {
   useEffect(() => {
-    tick();
-    const interval = setInterval(tick, TICK_MS);
-    const stopListening = onForeground(tick);
+    renewToken();
+    const interval = setInterval(renewToken, TICK_MS);
+    const stopListening = onForeground(renewToken);
     return () => {
       clearInterval(interval);
       stopListening();
@@ -20,7 +20,7 @@ export function TokenRefresher() {
   return null;
 }
 
-function tick() {
+export function renewToken() {
   if (!isPrivacyConsented() || !isRoleLoggedIn(getCurrentRole())) return;
   // A failure has already ended the session.
   refreshAccessTokenIfNeeded().catch(() => {});

@@ -1,0 +1,39 @@
+import { useIsFocused } from 'expo-router';
+import { type ReactNode, useEffect, useState } from 'react';
+import { type AppRole, getCurrentRole, setCurrentRole } from '@/core/storage';
+import { onOtherWindowWrite, startWindowAnew } from '@/platform/other-windows';
+import { belongsToAnother, getRoleUserInfo } from '@/session';
+import { serveCurrentRole } from './start-up/start-services';
+
+interface RoleScreensProps {
+  /** Left out by screens that both roles reach: they keep the role under which they were opened. */
+  role?: AppRole;
+  children: ReactNode;
+}
+
+/** Screens of one role and one account. Whenever they come to the front, that role becomes current. */
+export function RoleScreens({ role: ownRole, children }: RoleScreensProps) {
+  const [role] = useState(() => ownRole ?? getCurrentRole());
+  const [userId] = useState(() => getRoleUserInfo(role)?.userId);
+  const isInFront = useIsFocused();
+  const [wasInFront, setWasInFront] = useState(false);
+
+  if (isInFront !== wasInFront) {
+    setWasInFront(isInFront);
+    // Not in an effect: the screens below read the account as soon as they are drawn.
+    if (isInFront) setCurrentRole(role);
+  }
+
+  useEffect(() => {
+    if (!isInFront) return;
+    serveCurrentRole();
+    if (!userId) return;
+    const leaveToAnother = () => {
+      if (belongsToAnother(role, userId)) startWindowAnew();
+    };
+    leaveToAnother();
+    return onOtherWindowWrite(leaveToAnother);
+  }, [isInFront, role, userId]);
+
+  return children;
+}

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { startLoggedIn } from './steps';
+import { skipSplash, startLoggedIn } from './steps';
 
 // So short that every return to the window renews it.
 test.use({ accessTokenSeconds: 240 });
@@ -21,6 +21,7 @@ test('one login serves both roles, and an expired session ends only its own', as
 
   await page.goto('/user');
   await expect(page).toHaveURL('/login');
-  await page.goto('/pilot');
+  await skipSplash(page);
+  await page.getByRole('button', { name: '我是飞手' }).click();
   await expect(page.getByRole('tab', { name: '飞手圈' })).toBeVisible();
 });

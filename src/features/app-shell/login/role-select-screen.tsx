@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { commonRoutes } from '@/core/navigation/routes';
+import { commonRoutes, getRoleHomeRoute } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
-import { type AppRole, setCurrentRole } from '@/core/storage';
+import { type AppRole, isRoleLoggedIn, setCurrentRole } from '@/core/storage';
 import { loginImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { LoginScreenFrame } from './login-screen-frame';
@@ -40,7 +40,8 @@ export function RoleSelectScreen() {
   const chooseRole = (role: AppRole) =>
     guard(() => {
       setCurrentRole(role);
-      router.push({ pathname: commonRoutes.loginSms, params: { role } });
+      if (isRoleLoggedIn(role)) router.dismissTo(getRoleHomeRoute(role));
+      else router.push({ pathname: commonRoutes.loginSms, params: { role } });
     });
 
   const { rolePilot } = places;

@@ -1,3 +1,4 @@
+import { startSessionEpoch } from '@/core/storage';
 import { fetchStsCredentials } from '@/services/api/cos';
 import { clearStsCache, getStsCredentials } from '@/services/uploads';
 
@@ -32,6 +33,13 @@ test.each([
     'pilot',
     'user',
   ]);
+});
+
+test('whoever logs in next gets credentials of their own', async () => {
+  fetchCredentials.mockImplementation(async () => ({ ...KEYS, expiredTime: undefined }));
+  const first = await getStsCredentials('user');
+  startSessionEpoch('user');
+  expect(await getStsCredentials('user')).not.toBe(first);
 });
 
 const KEYS = {

@@ -1,4 +1,4 @@
-import { type AppRole, getCurrentRole } from '@/core/storage';
+import { type AppRole, getCurrentRole, getSessionEpoch } from '@/core/storage';
 import { fetchStsCredentials, type StsCredentials } from '@/services/api/cos';
 
 const SPARE_MS = 60_000;
@@ -6,13 +6,23 @@ const UNKNOWN_VALIDITY_MS = 30 * 60_000;
 /** Smaller times are in seconds. */
 const FIRST_MILLISECONDS = 99_999_999_999;
 
-const cache = new Map<AppRole, { credentials: StsCredentials; expiresAt: number }>();
+interface CachedCredentials {
+  credentials: StsCredentials;
+  expiresAt: number;
+  /** The next person's pictures must not go up in the name of the last one. */
+  session: number;
+}
+
+const cache = new Map<AppRole, CachedCredentials>();
 
 export async function getStsCredentials(role = getCurrentRole()): Promise<StsCredentials> {
+  const session = getSessionEpoch(role);
   const cached = cache.get(role);
-  if (cached && Date.now() + SPARE_MS < cached.expiresAt) return cached.credentials;
+  if (cached?.session === session && Date.now() + SPARE_MS < cached.expiresAt) {
+    return cached.credentials;
+  }
   const credentials = await fetchStsCredentials({ role, showLoading: false });
-  cache.set(role, { credentials, expiresAt: parseExpiredTime(credentials.expiredTime) });
+  cache.set(role, { credentials, expiresAt: parseExpiredTime(credentials.expiredTime), session });
   return credentials;
 }
 

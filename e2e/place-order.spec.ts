@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
-import { measureInk, signByHand } from './signature';
+import { expectRow, openRow, signContract } from './order-form';
+import { measureInk } from './signature';
 import { chooseFiles, press, skipSplash, startLoggedIn } from './steps';
 
 test.use({
@@ -299,14 +300,6 @@ async function closeByBackButton(page: Page, name: string) {
   await expect(layer).toBeHidden();
 }
 
-const findRow = (page: Page, label: string) =>
-  page.getByRole('button', { name: label }).filter({ visible: true });
-
-const openRow = (page: Page, label: string) => findRow(page, label).click();
-
-const expectRow = (page: Page, label: string, value: string) =>
-  expect(findRow(page, label)).toContainText(value);
-
 const answer = (page: Page, question: string, choice: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice }).click();
 
@@ -318,16 +311,4 @@ async function supply(page: Page, button: string, missing: Record<string, () => 
     await mend();
   }
   await press(page, button);
-}
-
-/** Finds the texts in the contract, and signs it. */
-async function signContract(page: Page, texts: string[] = []) {
-  await openRow(page, '合同签订');
-  const contract = page.getByRole('dialog', { name: '合同签订' });
-  for (const text of texts) await expect(contract).toContainText(text);
-  await press(page, '签署合同');
-  await signByHand(page);
-  await expect(contract.getByRole('img', { name: '甲方签名' })).toBeVisible();
-  await contract.getByRole('button', { name: '返回' }).click();
-  await expectRow(page, '合同签订', '已签订');
 }

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
+import type { Role } from '../sandbox/world/people';
+import { expect, test } from './app';
+import { openRow, signContract } from './order-form';
+import { logIn, press, skipSplash, startLoggedIn } from './steps';
+
+test.use({
+  // So short that every return to a window renews its token.
+  accessTokenSeconds: 240,
+  permissions: ['clipboard-read', 'clipboard-write'],
+});
+
+test('a user orders while a pilot works in the next tab', async ({ context, page, sandbox }) => {
+  const user = page;
+  await startLoggedIn(user, sandbox, 'user');
+  const pilot = await context.newPage();
+  await logInToo(pilot, sandbox, 'pilot');
+  const callers = [user, pilot].map((tab) => recordCallers(tab, sandbox));
+
+  await comeBack(user);
+  await press(user, '去下单');
+  await openRow(user, '请选择服务');
+  await press(user, '查看详情 水稻飞防');
+  await press(user, '选择规格');
+  await press(user, '确认选择');
+
+  await comeBack(pilot);
+  await pilot.getByRole('tab', { name: '飞手圈' }).click();
+
+  await comeBack(user);
+  await openRow(user, '请选择作业地址');
+  await user.getByRole('radio', { name: '岗集镇' }).click();
+  await press(user, '确认选择地址');
+  await openRow(user, '请选择开始作业时间');
+  await press(user, '下个月');
+  await user.getByRole('button', { name: '月8日' }).click();
+  await press(user, '确定');
+
+  await comeBack(pilot);
+  await pilot.goto('/profile/address-manage');
+  await skipSplash(pilot);
+  await expect(pilot.getByText('暂无地址')).toBeVisible();
+
+  await comeBack(user);
+  await signContract(user, ['许国栋', '340826197804123310']);
+  await press(user, '提交订单');
+  await expect(user.getByRole('heading', { name: '待接单' })).toBeVisible();
+  await fetch(`${sandbox.urls.api}/try/order/accept`, {
+    method: 'POST',
+    body: JSON.stringify({ phone: sandbox.world.ready.pilot.phone }),
+  });
+  await user.reload();
+  await skipSplash(user);
+  await press(user, '查看合同详情');
+  await expect(user.getByText(/^姓名：/)).toHaveText(['姓名：许国栋', '姓名：陈默']);
+
+  await comeBack(pilot);
+  await pilot.goto('/');
+  await skipSplash(pilot);
+  await expect(pilot.getByRole('tab', { name: '飞手圈' })).toBeVisible();
+  expect(callers.map((names) => [...names])).toEqual([['user 许国栋'], ['pilot 陈默']]);
+});
+
+test("in one window each role's screens keep their own account", async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await logInToo(page, sandbox, 'pilot');
+  await page.evaluate(
+    (link) => navigator.clipboard.writeText(link),
+    `${sandbox.urls.site}/product/1`,
+  );
+  await page.waitForTimeout(2000);
+  await comeBack(page);
+  await press(page, '跳转');
+  await expect(page.getByRole('tab', { name: '用户圈' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '飞手圈' })).toBeVisible();
+  await page.goForward();
+  await page.getByRole('tab', { name: '首页' }).filter({ visible: true }).click();
+  await press(page, '去下单');
+  await signContract(page, ['许国栋']);
+});
+
+test('nothing of a person stays for the next one who logs in elsewhere', async ({
+  context,
+  page,
+  sandbox,
+}) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await press(page, '去下单');
+  await signContract(page, ['许国栋']);
+
+  const other = await context.newPage();
+  await other.goto('/user/profile');
+  await skipSplash(other);
+  await press(other, '退出登录');
+  await press(other, '确认');
+  await logIn(other, sandbox, 'user', '13800000006');
+
+  await page.bringToFront();
+  await skipSplash(page);
+  await press(page, '去下单');
+  await signContract(page, ['孟晓禾']);
+});
+
+/** Logs in to a role while the other one stays logged in. */
+async function logInToo(page: Page, sandbox: Sandbox, role: Role) {
+  await page.goto('/login');
+  await skipSplash(page);
+  await logIn(page, sandbox, role);
+}
+
+/** Returns to a tab, and waits until its token is renewed: a reload must not cut that off. */
+async function comeBack(page: Page) {
+  const renewal = page.waitForResponse('**/login/refresh');
+  await page.bringToFront();
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await renewal;
+}
+
+/** In whose name the page calls, by the tokens that it sends. */
+function recordCallers(page: Page, { world }: Sandbox) {
+  const callers = new Set<string>();
+  page.on('request', (request) => {
+    const { 'x-app-role': role, authorization } = request.headers();
+    if (!role || !authorization) return;
+    const caller = world.sessions.find(authorization.replace('Bearer ', ''), role as Role);
+    callers.add(`${role} ${caller?.cardName}`);
+  });
+  return callers;
+}

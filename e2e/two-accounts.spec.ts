@@ -98,7 +98,6 @@ test('nothing of a person stays for the next one who logs in elsewhere', async (
   await logIn(other, sandbox, 'user', '13800000006');
 
   await page.bringToFront();
-  await skipSplash(page);
   await press(page, '去下单');
   await signContract(page, ['孟晓禾']);
 });

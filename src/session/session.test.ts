@@ -259,7 +259,7 @@ describe('logout', () => {
     expect(unbindPushAliases).toHaveBeenCalledTimes(1);
   });
 
-  test("is final for a profile that arrives late, as is the change to another's role", async () => {
+  test("is final for a late profile, which doesn't go to another person's role either", async () => {
     await login('user', '7');
     const profile = { ...userModel.toJSON(), nickname: '新名字' } as Parameters<
       typeof saveCurrentUserInfo

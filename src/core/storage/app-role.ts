@@ -12,18 +12,24 @@ export function isAppRole(value: unknown): value is AppRole {
 
 /** Each window of a browser has a role of its own; the stored one is for new windows. */
 export function getCurrentRole(): AppRole {
-  const own = windowMemory.read(APP_ROLE_STORAGE_KEY);
+  const own = windowMemory?.getItem(APP_ROLE_STORAGE_KEY);
   if (isAppRole(own)) return own;
   const stored = appKV.getString(APP_ROLE_STORAGE_KEY);
   return isAppRole(stored) ? stored : 'user';
 }
 
 export function setCurrentRole(role: AppRole): void {
-  windowMemory.write(APP_ROLE_STORAGE_KEY, role);
+  windowMemory?.setItem(APP_ROLE_STORAGE_KEY, role);
   appKV.set(APP_ROLE_STORAGE_KEY, role);
 }
 
+/** For use while drawing, which must not fail because the browser's store is full. */
+export function setWindowRole(role: AppRole): void {
+  if (windowMemory) windowMemory.setItem(APP_ROLE_STORAGE_KEY, role);
+  else appKV.set(APP_ROLE_STORAGE_KEY, role);
+}
+
 export function clearCurrentRole(): void {
-  windowMemory.remove(APP_ROLE_STORAGE_KEY);
+  windowMemory?.removeItem(APP_ROLE_STORAGE_KEY);
   appKV.remove(APP_ROLE_STORAGE_KEY);
 }

@@ -7,6 +7,7 @@ export {
   getCurrentRole,
   isAppRole,
   setCurrentRole,
+  setWindowRole,
 } from './app-role';
 export { isPrivacyConsented, resetPrivacyConsent, setPrivacyConsented } from './privacy-consent';
 export { isRoleLoggedIn } from './role-login';

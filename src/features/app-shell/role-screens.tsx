@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
-import { type AppRole, getCurrentRole, setCurrentRole } from '@/core/storage';
+import { type AppRole, getCurrentRole, setWindowRole } from '@/core/storage';
 import { onOtherWindowWrite, startWindowAnew } from '@/platform/other-windows';
 import { belongsToAnother, getRoleUserInfo } from '@/session';
 import { serveCurrentRole } from './start-up/start-services';
@@ -21,7 +21,7 @@ export function RoleScreens({ role: ownRole, children }: RoleScreensProps) {
   if (isInFront !== wasInFront) {
     setWasInFront(isInFront);
     // Not in an effect: the screens below read the account as soon as they are drawn.
-    if (isInFront) setCurrentRole(role);
+    if (isInFront) setWindowRole(role);
   }
 
   useEffect(() => {

@@ -1,41 +1,72 @@
 import { act, renderHook, screen } from '@testing-library/react';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { Text } from 'react-native';
 import { openRoutes } from '@/test/open-routes';
+import { decodeParam } from './decode-param';
+import { openPage } from './open-page';
+import type { Page } from './route-params';
 import { createRouteResult, rejectRouteResult, resolveRouteResult } from './route-result';
 import { commonRoutes, getRoleHomeRoute, getRoleLoginRoute } from './routes';
 import { useNavigationGuard } from './use-navigation-guard';
+import { useRouteParams } from './use-route-params';
 import { useMallNav, useProfileNav } from './use-screen-nav';
 
 function Parameters() {
-  return <Text>{JSON.stringify(useLocalSearchParams())}</Text>;
+  return <Text>{JSON.stringify(useRouteParams())}</Text>;
 }
 
 const routes = {
   './index.tsx': () => null,
-  './webview.tsx': Parameters,
   './profile/intro.tsx': Parameters,
   './news/[id].tsx': Parameters,
 };
 
-test.each([
-  [
-    'an address with its own query',
-    commonRoutes.webview({ url: 'https://a.test/p?x=1&q=a%26b%20100%25#top', title: '100% 云&图' }),
-    { url: 'https://a.test/p?x=1&q=a%26b%20100%25#top', title: '100% 云&图' },
-  ],
-  [
-    'no title',
-    commonRoutes.webview({ url: 'https://a.test', title: '' }),
-    { url: 'https://a.test' },
-  ],
-  ['no id', commonRoutes.userHomepage(), { view: 'public' }],
+const ODD = 'a%26b 100% +云/?x=1&y=%2526#top';
+
+test.each<[string, Page, object]>([
+  ['a text', { pathname: '/profile/intro', params: { id: ODD } }, { id: ODD }],
+  ['a part of the path', { pathname: '/news/[id]', params: { id: ODD } }, { id: ODD }],
   ['a number', commonRoutes.newsDetail(42), { id: '42' }],
-])('%s arrives whole at its screen', async (_name, route, expected) => {
+  ['no id', commonRoutes.userHomepage(), { view: 'public' }],
+])('%s arrives as it was given', async (_name, page, expected) => {
   openRoutes('/', routes);
-  await act(async () => router.push(route));
+  await act(async () => openPage(page));
   const shown = screen.getByText(/^\{/).textContent;
   expect(JSON.parse(shown ?? '')).toEqual(expected);
+});
+
+test.each([
+  ['?id=1&id=2', { id: '1' }],
+  ['?id=%E4%BA%91%&view', { id: '云%', view: '' }],
+  ['?id=%FF%25zz', { id: '\uFFFD%zz' }],
+])('the address ending in %s is read without harm', (query, expected) => {
+  openRoutes(`/profile/intro${query}`, routes);
+  expect(JSON.parse(screen.getByText(/^\{/).textContent ?? '')).toEqual(expected);
+});
+
+test('an address with its own query survives being encoded once more', () => {
+  const url = 'https://a.test/p?x=1&q=a%26b%20100%25#top';
+  const { params } = commonRoutes.webview({ url, title: '' });
+  expect(params).toEqual({ url: encodeURIComponent(url) });
+  expect([decodeParam(params.url), decodeParam(url), decodeParam('100%')]).toEqual([
+    url,
+    url,
+    '100%',
+  ]);
+});
+
+// The type check fails where one of these compiles.
+void ((profile: ReturnType<typeof useProfileNav>) => {
+  // @ts-expect-error An order needs its id.
+  openPage('/profile/order-detail');
+  // @ts-expect-error It has another name.
+  openPage({ pathname: '/profile/order-detail', params: { id: 1 } });
+  // @ts-expect-error No table names this path.
+  openPage('/profile/order');
+  // @ts-expect-error
+  profile.push('orderDetail');
+  // @ts-expect-error
+  profile.replaceWithParams('orderDetail', { orderId: 1, tab: 1 });
 });
 
 test('role routes', () => {
@@ -62,12 +93,12 @@ describe('repeated taps', () => {
     mall.push('productList');
     jest.advanceTimersByTime(300);
     profile.replaceWithParams('orderDetail', { orderId: '1' });
-    mall.pushWithParams('productDetail', { productId: '2' });
+    mall.pushWithParams('storeDetail', { storeId: '2' });
     expect(router.replace).not.toHaveBeenCalled();
     expect(jest.mocked(router.push).mock.calls).toEqual([
-      ['/profile/settings'],
-      ['/mall/product-list'],
-      [{ pathname: '/mall/product-detail', params: { productId: '2' } }],
+      [{ pathname: '/profile/settings' }],
+      [{ pathname: '/mall/product-list' }],
+      [{ pathname: '/mall/store-detail', params: { storeId: '2' } }],
     ]);
 
     jest.advanceTimersByTime(300);

@@ -1,14 +1,88 @@
-export type RouteParams = Record<string, string | number | null | undefined>;
+import type { AppRole } from '@/core/storage';
+import type { commonRoutes, pilotRoutes, userRoutes } from './routes';
+import type { HOME_ROUTES, MALL_ROUTES, PROFILE_ROUTES } from './screen-routes';
+
+export type RouteId = string | number;
+
+/** Of a page that gives a value back to the one that opened it. */
+type Asked = { resultId?: string };
 
 /**
- * The router undoes one encoding on the way in and one more when a screen reads its parameters, so a
- * text with "%" in it, such as an address with its own query, only arrives whole when it is encoded
- * here too. Empty members stay behind.
+ * What the pages take, each in a line under its path; a path without a line takes nothing.
+ *
+ * A page starts anew when it gets another value of a parameter whose name ends in "id", "url" or "urls".
  */
-export function toRouteParams(params: RouteParams): Record<string, string> {
-  return Object.fromEntries(
-    Object.entries(params)
-      .filter(([, value]) => value != null)
-      .map(([name, value]) => [name, encodeURIComponent(String(value))]),
-  );
+export interface RouteParams {
+  '/chat-demo': { conversationID?: string };
+  '/circle/farm-res-profile': { shopId: RouteId };
+  '/circle/maintain-profile': { shopId: RouteId };
+  '/circle/post-detail': { postId: RouteId };
+  '/circle/school-profile': { shopId: RouteId };
+  '/circle/video-detail': { postId: RouteId };
+  '/demo2': Asked & { fromValue?: string };
+  /** `urls` holds several addresses, joined by semicolons. All three are encoded once more. */
+  '/image-detail': { url?: string; urls?: string; title?: string };
+  '/login/sms': { role: AppRole };
+  '/mall/store-detail': { storeId: RouteId };
+  '/news/[id]': { id: RouteId };
+  '/profile/address-manage': Asked;
+  '/profile/intro': { id?: RouteId; view?: 'public' };
+  '/profile/invite-flyer': { inviteCode?: string };
+  '/profile/my-orders': { id?: RouteId };
+  '/profile/order-detail': { orderId: RouteId };
+  '/region-picker': Asked & {
+    level?: 2 | 3;
+    province?: string;
+    city?: string;
+    district?: string;
+    lng?: number;
+    lat?: number;
+  };
+  '/user/create-order': {
+    preselectedFlyerId?: string;
+    preselectedFlyerName?: string;
+    preselectedFlyerAvatar?: string;
+    orderChannel?: 'code';
+    openServiceSelector?: '1';
+    serviceCategoryName?: string;
+    serviceCategoryIndex?: number;
+  };
+  '/user/create-order/operation-related': Asked & { initialData?: string };
+  '/user/create-order/select-flyer': Asked & {
+    currentFlyerId?: string;
+    currentFlyerName?: string;
+    currentFlyerAvatar?: string;
+  };
+  '/user/create-order/select-service': Asked & { categoryName?: string; categoryIndex?: number };
+  '/user/mall': { id?: RouteId };
+  /** Both are encoded once more. */
+  '/webview': { url: string; title?: string };
 }
+
+/** The paths whose pages answer. */
+export type AskedPath = {
+  [Path in keyof RouteParams]: 'resultId' extends keyof RouteParams[Path] ? Path : never;
+}[keyof RouteParams];
+
+type TextsOf<Table> = Extract<Table[keyof Table], string>;
+type PathsOf<Table> = Table[keyof Table] extends { path: infer Path } ? Path : never;
+
+export type RoutePath =
+  | keyof RouteParams
+  | TextsOf<typeof commonRoutes>
+  | TextsOf<typeof userRoutes>
+  | TextsOf<typeof pilotRoutes>
+  | PathsOf<typeof PROFILE_ROUTES>
+  | PathsOf<typeof MALL_ROUTES>
+  | PathsOf<typeof HOME_ROUTES>;
+
+export type ParamsOf<Path> = Path extends keyof RouteParams ? RouteParams[Path] : never;
+
+type PageAt<Path> = Path extends keyof RouteParams
+  ? Partial<RouteParams[Path]> extends RouteParams[Path]
+    ? Path | { pathname: Path; params?: RouteParams[Path] }
+    : { pathname: Path; params: RouteParams[Path] }
+  : Path;
+
+/** What can be opened: a path alone or with its parameters. */
+export type Page = PageAt<RoutePath> | ReturnType<typeof commonRoutes.newsDetail>;

@@ -1,16 +1,15 @@
 import type { AppRole } from '@/core/storage';
-import { toRouteParams } from './route-params';
-
-type RouteId = string | number;
+import type { RouteId } from './route-params';
 
 const shopRoute = <Path extends string>(pathname: Path, shopId: RouteId) => ({
   pathname,
   params: { shopId: String(shopId) },
 });
 
+/** The pages behind these decode both texts once more. */
 const addressRoute = <Path extends string>(pathname: Path, { url, title }: AddressTarget) => ({
   pathname,
-  params: toRouteParams({ url, title: title || undefined }),
+  params: { url: encodeURIComponent(url), ...(title && { title: encodeURIComponent(title) }) },
 });
 
 interface AddressTarget {

@@ -1,11 +1,16 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useNavigation } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import { goBack } from './go-back';
+import type { AskedPath } from './route-params';
 import { rejectRouteResult, resolveRouteResult } from './route-result';
+import { useNavigationGuard } from './use-navigation-guard';
+import { useRouteParams } from './use-route-params';
 
-/**
- * Answers the screen that opened this one and waits for `resultId`. Give the answer before going back:
- * leaving without one tells the other screen that nothing was picked.
- */
-export function useRouteAnswer<Value>(resultId: string | undefined) {
+/** Answers the page that asked this one. Leaving without an answer tells it that nothing was picked. */
+export function useRouteAnswer<Answer>() {
+  const { resultId } = useRouteParams<AskedPath>();
+  const navigation = useNavigation();
+  const leaveOnce = useNavigationGuard();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -17,10 +22,19 @@ export function useRouteAnswer<Value>(resultId: string | undefined) {
     };
   }, [resultId]);
 
-  return useCallback(
-    (value: Value) => {
-      if (resultId) resolveRouteResult(resultId, value);
-    },
-    [resultId],
-  );
+  function giveAnswer(answer: Answer) {
+    if (resultId) resolveRouteResult(resultId, answer);
+  }
+
+  return {
+    isAsked: Boolean(resultId),
+    giveAnswer,
+    /** Without an answer it only leaves. */
+    answerAndLeave: (answer?: Answer) =>
+      leaveOnce(() => {
+        if (answer !== undefined) giveAnswer(answer);
+        // Somebody may have left while the answer was made: the page below must not go too.
+        if (navigation.isFocused()) goBack();
+      }),
+  };
 }

@@ -1,8 +1,6 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
-import { createRouteResult } from '@/core/navigation/route-result';
 import { commonRoutes } from '@/core/navigation/routes';
-import { useSingleRun } from '@/ui/use-single-run';
+import { useAskPage } from '@/core/navigation/use-ask-page';
 import { DemoButtons } from './demo-buttons';
 import { DemoCard } from './demo-card';
 import { DemoScreen } from './demo-screen';
@@ -14,24 +12,19 @@ import { UploadDemo } from './upload-demo';
 import { useUploadDemo } from './use-upload-demo';
 
 export function Demo1Page() {
-  const { run } = useSingleRun();
+  const ask = useAskPage();
   const [answer, setAnswer] = useState<Demo2Answer>();
   const uploads = useUploadDemo();
 
   async function openDemo2() {
-    const { id, completion } = createRouteResult<Demo2Answer>();
     setAnswer(undefined);
-    router.push({
-      pathname: commonRoutes.demo2,
-      params: { resultId: id, fromValue: '来自 demo1 的初始值' },
-    });
-    // Fails when demo 2 closes without an answer.
-    await completion.then(setAnswer, () => {});
+    const params = { fromValue: '来自 demo1 的初始值' };
+    setAnswer(await ask<Demo2Answer>({ pathname: commonRoutes.demo2, params }));
   }
 
   return (
     <DemoScreen title="demo1（传参+回传+EventBus）">
-      <DemoButtons buttons={[{ title: '打开 demo2', onPress: () => run(openDemo2), main: true }]} />
+      <DemoButtons buttons={[{ title: '打开 demo2', onPress: openDemo2, main: true }]} />
       <DemoCard title="demo2 回传结果">
         <DemoText
           emptyText="尚未收到回传"

@@ -1,9 +1,8 @@
-import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { goBack } from '@/core/navigation/go-back';
 import { commonRoutes } from '@/core/navigation/routes';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { DemoButtons } from './demo-buttons';
 import { DemoCard } from './demo-card';
 import { DemoInput } from './demo-input';
@@ -13,21 +12,14 @@ import type { Demo2Answer } from './demo2-answer';
 import { TalkWithDemo3 } from './talk-with-demo3';
 
 export function Demo2Page() {
-  const { resultId = '', fromValue = '' } = useLocalSearchParams<{
-    resultId?: string;
-    fromValue?: string;
-  }>();
-  const openOnce = useNavigationGuard();
-  const leaveOnce = useNavigationGuard();
-  const giveAnswer = useRouteAnswer<Demo2Answer>(resultId);
+  const { fromValue = '' } = useRouteParams<'/demo2'>();
+  const { answerAndLeave } = useRouteAnswer<Demo2Answer>();
+  const openOnce = useOpenOnce();
   const [value, setValue] = useState(fromValue);
 
   useEffect(() => setValue(fromValue), [fromValue]);
 
-  function answer(confirmed: boolean) {
-    giveAnswer({ confirmed, value: value.trim() });
-    goBack();
-  }
+  const answer = (confirmed: boolean) => answerAndLeave({ confirmed, value: value.trim() });
 
   return (
     <DemoScreen title="demo2（编辑后回传+EventBus）">
@@ -45,14 +37,12 @@ export function Demo2Page() {
       </DemoCard>
       <DemoButtons
         buttons={[
-          { title: '取消', onPress: () => leaveOnce(() => answer(false)) },
-          { title: '确认回传', onPress: () => leaveOnce(() => answer(true)), main: true },
+          { title: '取消', onPress: () => answer(false) },
+          { title: '确认回传', onPress: () => answer(true), main: true },
         ]}
       />
       <DemoButtons
-        buttons={[
-          { title: '打开 demo3', onPress: () => openOnce(() => router.push(commonRoutes.demo3)) },
-        ]}
+        buttons={[{ title: '打开 demo3', onPress: () => openOnce(commonRoutes.demo3) }]}
       />
       <TalkWithDemo3 page="demo2" />
     </DemoScreen>

@@ -1,7 +1,6 @@
-import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { firstLevelTheme, typography } from '@/ui/theme';
 import { CounterCard } from './counter-card';
 import { DemoButtons } from './demo-buttons';
@@ -12,7 +11,7 @@ import type { MessageEvent } from './page-events';
 import { usePageEvents } from './use-page-events';
 
 export function Demo3Page() {
-  const openOnce = useNavigationGuard();
+  const openOnce = useOpenOnce();
   const { messages, clearMessages, sendMessage, counter, countUp } = usePageEvents('demo3');
   return (
     <DemoScreen title="demo3（EventBus 演示）">
@@ -22,8 +21,8 @@ export function Demo3Page() {
       <DemoCard title="打开其他页面">
         <DemoButtons
           buttons={[
-            { title: '打开 demo1', onPress: () => openOnce(() => router.push(commonRoutes.demo1)) },
-            { title: '打开 demo2', onPress: () => openOnce(() => router.push(commonRoutes.demo2)) },
+            { title: '打开 demo1', onPress: () => openOnce(commonRoutes.demo1) },
+            { title: '打开 demo2', onPress: () => openOnce(commonRoutes.demo2) },
           ]}
         />
       </DemoCard>

@@ -1,14 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
-import { useHomeNav } from '@/core/navigation/use-screen-nav';
+import { userRoutes } from '@/core/navigation/routes';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { orderImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { PillButton } from '@/ui/pill-button';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
 
 export function OrderInvitation() {
-  const openOnce = useNavigationGuard();
-  const { push } = useHomeNav();
+  const openOnce = useOpenOnce();
   return (
     <View style={styles.card}>
       <Picture contentFit="cover" source={orderImages.headerBg} style={StyleSheet.absoluteFill} />
@@ -18,7 +17,7 @@ export function OrderInvitation() {
       </View>
       <PillButton
         color={firstLevelTheme.accent}
-        onPress={() => openOnce(() => push('createOrder'))}
+        onPress={() => openOnce(userRoutes.createOrder)}
         style={styles.button}
         title="去下单"
       />

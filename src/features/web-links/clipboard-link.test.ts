@@ -22,10 +22,10 @@ test.each([
   ],
   ['invite', '/invite', { pathname: '/profile/invite-flyer', params: { inviteCode: '' } }],
   ['store', '/store/12', { pathname: '/mall/store-detail', params: { storeId: '12' } }],
-  ['store', '/store/', '/user/(tabs)/mall'],
-  ['product', '/product/7', { pathname: '/user/(tabs)/mall', params: { id: '7' } }],
+  ['store', '/store/', '/user/mall'],
+  ['product', '/product/7', { pathname: '/user/mall', params: { id: '7' } }],
   ['flyer', '/pilot/9?id=8', { pathname: '/profile/intro', params: { id: '8' } }],
-  ['flyer', '/pilot/', '/user/(tabs)/circle'],
+  ['flyer', '/pilot/', '/user/circle'],
   ['order', '/order/?order_id=5', { pathname: '/profile/my-orders', params: { id: '5' } }],
 ] as const)('a copied %s link %s opens its screen', (type, path, target) => {
   const link = parseClipboardText(`【禾翼云途】看看这个 ${site}${path} 复制打开`);

@@ -1,28 +1,32 @@
-import { type Href, router } from 'expo-router';
+import { openPage } from '@/core/navigation/open-page';
+import type { Page } from '@/core/navigation/route-params';
+import { userRoutes } from '@/core/navigation/routes';
 import { HOME_ROUTES, MALL_ROUTES, PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { getCurrentRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import type { ClipboardLink, ClipboardLinkType } from './clipboard-link';
 
-const MALL_TAB = '/user/(tabs)/mall';
-const CIRCLE_TAB = '/user/(tabs)/circle';
-
 /** The screen that belongs to a link of each type. */
-const TARGETS: Record<ClipboardLinkType, (url: URL) => Href> = {
+const TARGETS: Record<ClipboardLinkType, (url: URL) => Page> = {
   invite: (url) => ({
     pathname: PROFILE_ROUTES.inviteFlyer.path,
     params: { inviteCode: url.searchParams.get('code') ?? '' },
   }),
-  product: (url) => withId(MALL_TAB, 'id', readId(url)),
+  product: (url) => ({ pathname: userRoutes.mall, params: { id: readId(url) } }),
   flyer: (url) => {
     const id = readId(url);
-    return id ? withId(HOME_ROUTES.flyerIntro.path, 'id', id) : CIRCLE_TAB;
+    return id ? { pathname: HOME_ROUTES.flyerIntro.path, params: { id } } : userRoutes.circle;
   },
   store: (url) => {
-    const id = readId(url);
-    return id ? withId(MALL_ROUTES.storeDetail.path, 'storeId', id) : MALL_TAB;
+    const storeId = readId(url);
+    return storeId
+      ? { pathname: MALL_ROUTES.storeDetail.path, params: { storeId } }
+      : userRoutes.mall;
   },
-  order: (url) => withId(PROFILE_ROUTES.myOrders.path, 'id', readId(url, 'id', 'order_id')),
+  order: (url) => ({
+    pathname: PROFILE_ROUTES.myOrders.path,
+    params: { id: readId(url, 'id', 'order_id') },
+  }),
 };
 
 const TYPE_NAMES: Record<ClipboardLinkType, string> = {
@@ -40,7 +44,7 @@ export function handleClipboardLink(link: ClipboardLink): boolean {
     return false;
   }
   try {
-    router.push(TARGETS[link.type](new URL(link.url)));
+    openPage(TARGETS[link.type](new URL(link.url)));
     return true;
   } catch (error) {
     console.warn(`[Clipboard] 处理${TYPE_NAMES[link.type]}链接失败:`, error);
@@ -48,15 +52,11 @@ export function handleClipboardLink(link: ClipboardLink): boolean {
   }
 }
 
-function withId(pathname: string, name: string, id: string): Href {
-  return id ? { pathname, params: { [name]: id } } : pathname;
-}
-
 /** The first of the named query parameters, else the last segment of the path. */
-function readId(url: URL, ...names: string[]): string {
+function readId(url: URL, ...names: string[]): string | undefined {
   for (const name of names.length > 0 ? names : ['id']) {
     const value = url.searchParams.get(name);
     if (value) return value;
   }
-  return url.pathname.slice(url.pathname.lastIndexOf('/') + 1);
+  return url.pathname.slice(url.pathname.lastIndexOf('/') + 1) || undefined;
 }

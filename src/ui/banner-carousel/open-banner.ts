@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes } from '@/core/navigation/routes';
 import type { BannerItem } from '@/services/api/ad-banner';
 import { previewImages } from '@/ui/image-preview';
@@ -15,7 +16,7 @@ export function openBanner({ title, source, jumpType, jumpUrl }: BannerItem) {
     return;
   }
   try {
-    if (jumpType === 1) router.push(commonRoutes.webview({ url: jumpUrl, title }));
+    if (jumpType === 1) openPage(commonRoutes.webview({ url: jumpUrl, title }));
     else if (jumpType === 0 && APP_PATH.test(jumpUrl)) router.push(jumpUrl);
   } catch (error) {
     console.warn('[Banner] Could not open the target', error);

@@ -11,7 +11,12 @@ test.each([
   ['several with gaps', '?urls=;https://a.test/1.png;;https://a.test/2.png;', ['1.png', '2.png']],
   ['one', '?url=https://a.test/1.png%3Fx%3D1%3B2&title=%', ['1.png?x=1;2']],
   ['one that is badly encoded', '?url=https://a.test/100%', ['100%']],
-  ['a doubled parameter', '?urls=https://a.test/1&urls=https://a.test/2', ['1', '2']],
+  ['a doubled parameter', '?url=https://a.test/1&url=https://a.test/2', ['1']],
+  [
+    'encoded twice',
+    '?urls=https%253A%252F%252Fa.test%252F1%253Bhttps%253A%252F%252Fa.test%252F2',
+    ['1', '2'],
+  ],
 ])('%s: the last image opens in the preview of all', (_name, query, images) => {
   openRoutes(`/image-detail${query}`, { './image-detail.tsx': ImageDetailPage });
   const buttons = screen.getAllByRole('button', { name: /^查看第/ });

@@ -1,8 +1,9 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { decodeParam } from '@/core/navigation/decode-param';
 import { goBack } from '@/core/navigation/go-back';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { getAppWidth } from '@/platform/app-frame';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { Button } from '@/ui/button';
@@ -12,18 +13,10 @@ import { LightStatusBar } from '@/ui/light-status-bar';
 import { colors, darkTheme, spacing, typography } from '@/ui/theme';
 import { DetailImage } from './detail-image';
 
-type ImageDetailParams = {
-  /** Several addresses, joined by semicolons. */
-  urls?: string | string[];
-  url?: string | string[];
-  title?: string;
-};
-
 /** Shows images below each other; each opens in the preview. */
 export function ImageDetailPage() {
-  const { urls, url, title } = useLocalSearchParams<ImageDetailParams>();
-  // A parameter that is there twice comes as a list.
-  const images = resolveImageUrls(urls ? [urls].flat().join(';').split(';') : [url].flat());
+  const { urls, url, title } = useRouteParams<'/image-detail'>();
+  const images = resolveImageUrls(urls ? decodeParam(urls).split(';') : [decodeParam(url)]);
   const [width] = useState(getAppWidth);
   const { top, bottom } = useSafeAreaInsets();
 
@@ -35,7 +28,7 @@ export function ImageDetailPage() {
         backgroundColor={colors.background}
         borderBottom={false}
         style={{ paddingTop: top + 8 }}
-        title={title || '图片详情'}
+        title={decodeParam(title) || '图片详情'}
         tone="dark"
       />
       <ScrollView

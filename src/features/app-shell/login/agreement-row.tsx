@@ -1,7 +1,6 @@
-import { router } from 'expo-router';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { loginImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from './agreement-pages';
@@ -37,8 +36,8 @@ export function AgreementRow({ agreed, onToggle, style }: AgreementRowProps) {
 }
 
 function PageLink({ title, url }: { title: string; url: string }) {
-  const guardNavigation = useNavigationGuard();
-  const open = () => guardNavigation(() => router.push(commonRoutes.webview({ url, title })));
+  const openOnce = useOpenOnce();
+  const open = () => openOnce(commonRoutes.webview({ url, title }));
   return (
     <Pressable onPress={open} role="link" style={styles.touchMargin}>
       <Text style={[loginStyles.agreement, loginStyles.link]}>{`《${title}》`}</Text>

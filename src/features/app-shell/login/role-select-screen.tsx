@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes, getRoleHomeRoute } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { type AppRole, isRoleLoggedIn, setCurrentRole } from '@/core/storage';
@@ -41,7 +42,7 @@ export function RoleSelectScreen() {
     guard(() => {
       setCurrentRole(role);
       if (isRoleLoggedIn(role)) router.dismissTo(getRoleHomeRoute(role));
-      else router.push({ pathname: commonRoutes.loginSms, params: { role } });
+      else openPage({ pathname: commonRoutes.loginSms, params: { role } });
     });
 
   const { rolePilot } = places;

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router, useRoute } from 'expo-router';
 import { ApiError } from '@/core/http';
 import { getCurrentRole } from '@/core/storage';
 import { toast } from '@/core/toast';
@@ -12,7 +12,7 @@ import { SmsLoginScreen } from './sms-login-screen';
 jest.mock('expo-router', () => ({
   router: { dismissTo: jest.fn() },
   useIsFocused: () => true,
-  useLocalSearchParams: jest.fn(() => ({})),
+  useRoute: jest.fn(() => ({})),
 }));
 jest.mock('@/session', () => ({ completeLogin: jest.fn() }));
 jest.mock('@/services/api/login', () => ({
@@ -49,14 +49,14 @@ test.each([
   [undefined, 'user'],
   ['admin', 'user'],
 ])('opened for the role %s it is the login of the %s', async (role, expected) => {
-  jest.mocked(useLocalSearchParams).mockReturnValue({ role } as never);
+  jest.mocked(useRoute).mockReturnValue({ params: { role } } as never);
   openScreen();
   expect(getCurrentRole()).toBe(expected);
   type('手机号', PHONE);
   press('获取验证码');
   await settle();
   expect(sendLoginSms).toHaveBeenCalledWith(PHONE, expected);
-  jest.mocked(useLocalSearchParams).mockReturnValue({});
+  jest.mocked(useRoute).mockReturnValue({} as never);
 });
 
 test('two taps send one code, and the next one waits for the countdown', async () => {

@@ -1,8 +1,9 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonRoutes } from '@/core/navigation/routes';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { isAppRole, setCurrentRole } from '@/core/storage';
 import { loginImages } from '@/ui/images';
 import { AgreementRow } from './agreement-row';
@@ -21,7 +22,7 @@ const DECORATIONS = [
 ];
 
 export function SmsLoginScreen() {
-  const params = useLocalSearchParams();
+  const params = useRouteParams<'/login/sms'>();
   const role = isAppRole(params.role) ? params.role : 'user';
   useEffect(() => setCurrentRole(role), [role]);
 

@@ -1,18 +1,17 @@
-import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
 import { SHORTCUTS } from './shortcuts';
 
 export function ShortcutRows({ openOrderDetail }: { openOrderDetail: () => void }) {
-  const openOnce = useNavigationGuard();
+  const openOnce = useOpenOnce();
   return (
     <View style={styles.rows}>
       {SHORTCUTS.map(({ id, title, target }) => (
         <Pressable
           aria-label={title}
           key={id}
-          onPress={target ? () => openOnce(() => router.push(target)) : openOrderDetail}
+          onPress={target ? () => openOnce(target) : openOrderDetail}
           role="button"
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >

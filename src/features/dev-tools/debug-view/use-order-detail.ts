@@ -1,12 +1,11 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { toast } from '@/core/toast';
 
 /** The order whose id is typed, which a button and a shortcut open. */
 export function useOrderDetail() {
-  const openOnce = useNavigationGuard();
+  const openOnce = useOpenOnce();
   const [typedId, setTypedId] = useState('');
 
   function open() {
@@ -15,7 +14,7 @@ export function useOrderDetail() {
       toast.error('请先输入 orderId');
       return;
     }
-    openOnce(() => router.push({ pathname: PROFILE_ROUTES.orderDetail.path, params: { orderId } }));
+    openOnce({ pathname: PROFILE_ROUTES.orderDetail.path, params: { orderId } });
   }
 
   return { typedId, setTypedId, open };

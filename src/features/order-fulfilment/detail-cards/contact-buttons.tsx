@@ -1,8 +1,8 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
-import { useHomeNav } from '@/core/navigation/use-screen-nav';
+import { commonRoutes } from '@/core/navigation/routes';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { toast } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
 import { Icon } from '@/ui/icon';
@@ -18,12 +18,11 @@ interface ContactButtonsProps {
 
 /** Writes to the other party of an order, or calls it. */
 export function ContactButtons({ who, userId, phone }: ContactButtonsProps) {
-  const openOnce = useNavigationGuard();
-  const { pushWithParams } = useHomeNav();
+  const openOnce = useOpenOnce();
 
   function openChat() {
     if (!userId || userId === '0') toast.info(`无法获取${who}信息`);
-    else openOnce(() => pushWithParams('messages', { conversationID: `C2C${userId}` }));
+    else openOnce({ pathname: commonRoutes.chatDemo, params: { conversationID: `C2C${userId}` } });
   }
 
   function call() {

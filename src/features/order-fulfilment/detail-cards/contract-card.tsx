@@ -1,6 +1,5 @@
-import { router } from 'expo-router';
 import { commonRoutes } from '@/core/navigation/routes';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import {
   getContractStatusColor,
   getContractStatusText,
@@ -16,13 +15,13 @@ interface ContractCardProps {
 
 /** Opens the web page of the signed contract. */
 export function ContractCard({ detail, uiStatus }: ContractCardProps) {
-  const openOnce = useNavigationGuard();
+  const openOnce = useOpenOnce();
   const { contractUrl } = detail;
   if (!contractUrl) return null;
   const page = commonRoutes.webview({ url: contractUrl, title: '我的合同' });
   return (
     <LinkRow
-      onPress={() => openOnce(() => router.push(page))}
+      onPress={() => openOnce(page)}
       state={getContractStatusText(uiStatus)}
       stateColor={getContractStatusColor(uiStatus)}
       title="我的合同"

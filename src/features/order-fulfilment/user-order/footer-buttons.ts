@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { openPage } from '@/core/navigation/open-page';
 import { userRoutes } from '@/core/navigation/routes';
 import type { FooterAction } from '@/features/order-fulfilment/footer-bar';
 import type { OrderUiStatus } from '@/features/order-fulfilment/order-status';
@@ -22,7 +22,7 @@ export function getFooterButtons(options: FooterButtonOptions): FooterAction[] {
   const confirmAll = button('批量确认订单', 'outline', showBatchConfirm && options.onBatchConfirm);
   const payAll = button('合并支付', 'solid', showBatchPay && options.onBatchPay);
   const evaluate = button('去评价', 'solid', canEvaluate && options.onEvaluate);
-  const orderAgain = button('重新下单', 'solid', () => router.push(userRoutes.createOrder));
+  const orderAgain = button('重新下单', 'solid', () => openPage(userRoutes.createOrder));
 
   const buttons: Record<OrderUiStatus, (FooterAction | null)[]> = {
     pending: [cancel],

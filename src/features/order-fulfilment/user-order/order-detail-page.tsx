@@ -1,5 +1,5 @@
-import { useLocalSearchParams } from 'expo-router';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { emptyImages } from '@/ui/images';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
@@ -12,9 +12,7 @@ import { useUserOrderDetail } from './use-user-order-detail';
 
 /** An order as its user sees it. */
 export function OrderDetailPage() {
-  const params = useLocalSearchParams<{ orderId?: string | string[] }>();
-  // A parameter that is there twice comes as a list.
-  const [orderId] = [params.orderId].flat();
+  const { orderId } = useRouteParams<'/profile/order-detail'>();
   const { detail, loading, error, refreshDetail, reload } = useUserOrderDetail({ orderId });
   const { top } = useOrderPageInsets();
 

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { type RefObject, StrictMode } from 'react';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { resolveRouteResult } from '@/core/navigation/route-result';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import { createOrder } from '@/services/api/drone-order';
@@ -63,7 +64,7 @@ function FormPage() {
 }
 
 function OtherPage() {
-  return <Text testID="params">{JSON.stringify(useLocalSearchParams())}</Text>;
+  return <Text testID="params">{JSON.stringify(useRouteParams())}</Text>;
 }
 const givenParams = () => JSON.parse(screen.getByTestId('params').textContent ?? '');
 

@@ -1,3 +1,4 @@
+import type { GivenParams } from '@/core/navigation/use-route-params';
 import type { AppointmentResult } from '@/features/mall-orders/appointment-time-picker/appointment-result';
 import type { OperationData } from '@/features/order-placement/operation-related/operation-data';
 import type { CustomSpecSnap } from '@/services/api/drone-order';
@@ -25,18 +26,7 @@ export interface CreateOrderFormState {
   operationData?: OperationData;
 }
 
-export type OrderRouteParams = Partial<
-  Record<
-    | 'preselectedFlyerId'
-    | 'preselectedFlyerName'
-    | 'preselectedFlyerAvatar'
-    | 'orderChannel'
-    | 'openServiceSelector'
-    | 'serviceCategoryName'
-    | 'serviceCategoryIndex',
-    string
-  >
->;
+export type OrderRouteParams = GivenParams<'/user/create-order'>;
 
 export const NO_FLYER = { flyerId: '', flyerName: '不指定', flyerAvatar: '' } as const;
 

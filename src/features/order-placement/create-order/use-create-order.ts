@@ -1,13 +1,9 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import type { AppointmentResult } from '@/features/mall-orders/appointment-time-picker/appointment-result';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { buildOrderParams } from './build-order-params';
-import {
-  type CreateOrderFormState,
-  type OrderRouteParams,
-  startOrderForm,
-} from './order-form-state';
+import { type CreateOrderFormState, startOrderForm } from './order-form-state';
 import { useKeyAccount } from './use-key-account';
 import { useServiceShortcut } from './use-service-shortcut';
 import { useSubmitOrder } from './use-submit-order';
@@ -15,7 +11,7 @@ import { useSupplyingPages } from './use-supplying-pages';
 
 /** What the order form holds and does. */
 export function useCreateOrder() {
-  const params = useLocalSearchParams<OrderRouteParams>();
+  const params = useRouteParams<'/user/create-order'>();
   const [form, setForm] = useState(() => startOrderForm(params));
   const [placedOrders, setPlacedOrders] = useState(0);
   const { kaId, kaCompanyName } = useKeyAccount();

@@ -1,5 +1,5 @@
-import { router } from 'expo-router';
 import { getErrorText } from '@/core/http';
+import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
@@ -35,6 +35,6 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
 function askForRealName() {
   showAlert('提示', '请先完成实名认证后再下单', [
     { text: '取消', style: 'cancel' },
-    { text: '去认证', onPress: () => router.push(PROFILE_ROUTES.realNameAuth.path) },
+    { text: '去认证', onPress: () => openPage(PROFILE_ROUTES.realNameAuth.path) },
   ]);
 }

@@ -1,6 +1,5 @@
-import { useNavigation } from 'expo-router';
-import { createRouteResult } from '@/core/navigation/route-result';
-import { useHomeNav, useProfileNav } from '@/core/navigation/use-screen-nav';
+import { HOME_ROUTES, PROFILE_ROUTES } from '@/core/navigation/screen-routes';
+import { useAskPage } from '@/core/navigation/use-ask-page';
 import type { OperationData } from '@/features/order-placement/operation-related/operation-data';
 import type { FlyerSelection } from '@/features/order-placement/select-flyer/flyer-selection';
 import type { ServiceSelection } from '@/features/order-placement/select-service/service-selection';
@@ -17,76 +16,60 @@ export function useSupplyingPages(
   { flyerId, flyerName, flyerAvatar, operationData }: CreateOrderFormState,
   change: (part: Partial<CreateOrderFormState>) => void,
 ) {
-  const navigation = useNavigation();
-  const homeNav = useHomeNav();
-  const profileNav = useProfileNav();
-
-  function ask<Answer>(
-    open: (resultId: string) => void,
-    toPart: (answer: Answer) => Partial<CreateOrderFormState>,
-  ) {
-    // The second press of a double tap comes while the page is already on its way.
-    if (!navigation.isFocused()) return;
-    const { id, completion } = createRouteResult<Answer>();
-    open(id);
-    // Fails when the page is left without an answer.
-    completion.then(
-      (answer) => change(toPart(answer)),
-      () => {},
-    );
-  }
+  const ask = useAskPage();
 
   return {
-    openSelectService: ({ categoryName, categoryIndex }: WantedCategory = {}) =>
-      ask<ServiceSelection>(
-        (resultId) =>
-          homeNav.pushWithParams('selectService', {
-            resultId,
-            categoryName: categoryName || undefined,
-            categoryIndex,
-          }),
-        (service) => ({
-          serviceDisplay: joinTexts(' · ', service.categoryName, service.itemName),
-          serviceItemId: service.serviceItemId,
-          selectedSpecs: service.specs,
-        }),
-      ),
+    async openSelectService({ categoryName, categoryIndex }: WantedCategory = {}) {
+      const service = await ask<ServiceSelection>({
+        pathname: HOME_ROUTES.selectService.path,
+        params: { categoryName: categoryName || undefined, categoryIndex },
+      });
+      if (!service) return;
+      change({
+        serviceDisplay: joinTexts(' · ', service.categoryName, service.itemName),
+        serviceItemId: service.serviceItemId,
+        selectedSpecs: service.specs,
+      });
+    },
 
-    openSelectFlyer: () =>
-      ask<FlyerSelection | null>(
-        (resultId) =>
-          homeNav.pushWithParams('selectFlyer', {
-            resultId,
-            ...(flyerId && {
+    async openSelectFlyer() {
+      const flyer = await ask<FlyerSelection | null>({
+        pathname: HOME_ROUTES.selectFlyer.path,
+        params: flyerId
+          ? {
               currentFlyerId: flyerId,
               currentFlyerName: flyerName,
               currentFlyerAvatar: flyerAvatar || undefined,
-            }),
-          }),
-        (flyer) =>
-          flyer
-            ? { flyerId: flyer.id, flyerName: flyer.name, flyerAvatar: flyer.avatarUrl ?? '' }
-            : NO_FLYER,
-      ),
+            }
+          : undefined,
+      });
+      if (flyer === undefined) return;
+      change(
+        flyer
+          ? { flyerId: flyer.id, flyerName: flyer.name, flyerAvatar: flyer.avatarUrl ?? '' }
+          : NO_FLYER,
+      );
+    },
 
-    openSelectAddress: () =>
-      ask<AddressSelection>(
-        (resultId) => profileNav.pushWithParams('addressManage', { resultId }),
-        ({ addressId, provinceName, cityName, districtName, address }) => ({
-          addressId: String(addressId),
-          addressDisplay: joinTexts(' ', provinceName, cityName, districtName, address),
-        }),
-      ),
+    async openSelectAddress() {
+      const selection = await ask<AddressSelection>({
+        pathname: PROFILE_ROUTES.addressManage.path,
+      });
+      if (!selection) return;
+      const { addressId, provinceName, cityName, districtName, address } = selection;
+      change({
+        addressId: String(addressId),
+        addressDisplay: joinTexts(' ', provinceName, cityName, districtName, address),
+      });
+    },
 
-    openOperationRelated: () =>
-      ask<OperationData>(
-        (resultId) =>
-          homeNav.pushWithParams('operationRelated', {
-            resultId,
-            initialData: operationData && JSON.stringify(operationData),
-          }),
-        (answer) => ({ operationData: answer }),
-      ),
+    async openOperationRelated() {
+      const answer = await ask<OperationData>({
+        pathname: HOME_ROUTES.operationRelated.path,
+        params: { initialData: operationData && JSON.stringify(operationData) },
+      });
+      if (answer) change({ operationData: answer });
+    },
   };
 }
 

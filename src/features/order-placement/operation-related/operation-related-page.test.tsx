@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
-import { toRouteParams } from '@/core/navigation/route-params';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { registerToastHandler } from '@/core/toast';
 import { pickMultipleImages, uploadImages } from '@/services/uploads';
@@ -39,7 +38,7 @@ async function open(saved?: OperationData) {
   });
   await act(async () => router.push('/form'));
   const { id, completion } = createRouteResult<OperationData>();
-  const params = toRouteParams({ resultId: id, initialData: saved && JSON.stringify(saved) });
+  const params = { resultId: id, initialData: saved && JSON.stringify(saved) };
   await act(async () => router.push({ pathname: '/conditions', params }));
   return { outcome: completion.catch((reason) => reason) };
 }

@@ -1,7 +1,6 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useState } from 'react';
-import { goBack } from '@/core/navigation/go-back';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { toast } from '@/core/toast';
 import { validateOperationRelatedForm } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
@@ -11,12 +10,8 @@ import { uploadPendingImages } from './upload-pending-images';
 
 /** What the conditions page holds, and the answer that it gives to the order form. */
 export function useOperationForm() {
-  const { resultId, initialData } = useLocalSearchParams<{
-    resultId?: string;
-    initialData?: string;
-  }>();
-  const navigation = useNavigation();
-  const giveAnswer = useRouteAnswer<OperationData>(resultId);
+  const { initialData } = useRouteParams<'/user/create-order/operation-related'>();
+  const { answerAndLeave } = useRouteAnswer<OperationData>();
   const { busy: saving, run } = useSingleRun();
   const [form, setForm] = useState(() => readOperationForm(initialData));
 
@@ -35,9 +30,14 @@ export function useOperationForm() {
     const { groundCrew, meal, accommodation } = form;
     const [accommodationImages, sceneImages] = keys;
     const description = form.description.trim();
-    giveAnswer({ groundCrew, meal, accommodation, accommodationImages, sceneImages, description });
-    // Left during an upload, it must not take the order form with it.
-    if (navigation.isFocused()) goBack();
+    answerAndLeave({
+      groundCrew,
+      meal,
+      accommodation,
+      accommodationImages,
+      sceneImages,
+      description,
+    });
   }
 
   return { form, change, saving, save: () => run(save) };

@@ -1,3 +1,4 @@
+import type { GivenParams } from '@/core/navigation/use-route-params';
 import type { NearbyPilot } from '@/services/api/location';
 import { formatDistance } from '@/ui/price-and-distance';
 import type { FlyerSelection } from './flyer-selection';
@@ -7,12 +8,6 @@ export interface FlyerOption extends FlyerSelection {
   /** Stars, 0 without reviews; unknown of the pilot that the form holds. */
   rating?: number;
   serviceTypes: string[];
-}
-
-export interface CurrentFlyerParams {
-  currentFlyerId?: string;
-  currentFlyerName?: string;
-  currentFlyerAvatar?: string;
 }
 
 export function mapApiItem(pilot: NearbyPilot): FlyerOption {
@@ -27,7 +22,9 @@ export function mapApiItem(pilot: NearbyPilot): FlyerOption {
 }
 
 /** The pilot that the order form holds, who may be far away by now. */
-export function readCurrentFlyer(params: CurrentFlyerParams): FlyerOption | undefined {
+export function readCurrentFlyer(
+  params: GivenParams<'/user/create-order/select-flyer'>,
+): FlyerOption | undefined {
   const { currentFlyerId: id, currentFlyerName: name, currentFlyerAvatar } = params;
   if (!id || !name) return undefined;
   return {

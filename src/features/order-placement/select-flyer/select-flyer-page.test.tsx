@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
-import { toRouteParams } from '@/core/navigation/route-params';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { fetchNearbyPilots, type NearbyPilot } from '@/services/api/location';
 import { useCityLocator } from '@/services/location/use-city-locator';
@@ -44,7 +43,7 @@ async function open(held: Record<string, string> = {}) {
   await act(async () => router.push('/order'));
   const { id, completion } = createRouteResult();
   const outcome = completion.catch((reason) => reason);
-  const params = toRouteParams({ resultId: id, ...held });
+  const params = { resultId: id, ...held };
   await act(async () => router.push({ pathname: '/select', params }));
   return { outcome };
 }

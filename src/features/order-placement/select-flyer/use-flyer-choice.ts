@@ -1,18 +1,13 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { goBack } from '@/core/navigation/go-back';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
-import { type CurrentFlyerParams, readCurrentFlyer } from './flyer-option';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import { readCurrentFlyer } from './flyer-option';
 import type { FlyerSelection } from './flyer-selection';
 import { useNearbyFlyers } from './use-nearby-flyers';
 
-type SelectFlyerParams = CurrentFlyerParams & { resultId?: string };
-
 export function useFlyerChoice() {
-  const params = useLocalSearchParams() as SelectFlyerParams;
-  const giveAnswer = useRouteAnswer<FlyerSelection | null>(params.resultId);
-  const leaveOnce = useNavigationGuard();
+  const params = useRouteParams<'/user/create-order/select-flyer'>();
+  const { answerAndLeave } = useRouteAnswer<FlyerSelection | null>();
   const nearby = useNearbyFlyers();
   const { flyers } = nearby;
   /** Null stands for no particular pilot. */
@@ -24,12 +19,10 @@ export function useFlyerChoice() {
   const selected = options.find(({ id }) => id === selectedId);
 
   function confirm() {
-    if (selectedId === null) giveAnswer(null);
-    else if (selected) {
-      const { id, name, distance, avatarUrl } = selected;
-      giveAnswer({ id, name, distance, avatarUrl });
-    }
-    goBack();
+    if (selectedId === null) return answerAndLeave(null);
+    if (!selected) return answerAndLeave();
+    const { id, name, distance, avatarUrl } = selected;
+    answerAndLeave({ id, name, distance, avatarUrl });
   }
 
   return {
@@ -39,6 +32,6 @@ export function useFlyerChoice() {
     selectedId,
     summary: selectedId === null ? '暂不指定' : selected?.name || '已选择飞手',
     select,
-    confirm: () => leaveOnce(confirm),
+    confirm,
   };
 }

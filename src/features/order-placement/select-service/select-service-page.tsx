@@ -1,7 +1,8 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { goBack } from '@/core/navigation/go-back';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { fetchServiceItems } from '@/services/api/drone-order';
 import { HeroPage } from '@/ui/hero-page';
 import type { SmartModalHandle } from '@/ui/smart-modal';
@@ -12,12 +13,10 @@ import { ServiceCatalogue } from './service-catalogue';
 import { ServiceDetailSheet } from './service-detail/service-detail-sheet';
 import type { ServiceSelection } from './service-selection';
 
-type SelectServiceParams = Partial<Record<'resultId' | 'categoryName' | 'categoryIndex', string>>;
-
 /** Answers the order form with a service and its quantities. */
 export function SelectServicePage() {
-  const { resultId, categoryName, categoryIndex } = useLocalSearchParams<SelectServiceParams>();
-  const giveAnswer = useRouteAnswer<ServiceSelection>(resultId);
+  const { categoryName, categoryIndex } = useRouteParams<'/user/create-order/select-service'>();
+  const { giveAnswer } = useRouteAnswer<ServiceSelection>();
   const { data: categories, error, reload } = useRecord(fetchCategories, []);
   const [opened, setOpened] = useState<{ id: string; categoryName: string; itemName: string }>();
   const navigation = useNavigation();

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router, useRoute } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { ApiError } from '@/core/http';
 import { createRouteResult } from '@/core/navigation/route-result';
@@ -23,8 +23,9 @@ import { AddressManageIndex } from './address-manage-index';
 jest.mock('expo-router', () => ({
   router: { canGoBack: () => true, back: jest.fn() },
   useIsFocused: () => true,
-  useLocalSearchParams: jest.fn(),
+  useNavigation: () => ({ isFocused: () => true }),
   usePathname: () => '/',
+  useRoute: jest.fn(),
 }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/services/api/address');
@@ -66,7 +67,7 @@ afterEach(() => jest.useRealTimers());
 /** Until a next press is no longer taken for the second one of a double press. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
 async function openBook(resultId?: string) {
-  jest.mocked(useLocalSearchParams).mockReturnValue(resultId ? { resultId } : {});
+  jest.mocked(useRoute).mockReturnValue({ params: { resultId } } as never);
   const { unmount } = render(<AddressManageIndex />, { wrapper: SafeArea });
   await settle();
   return unmount;
@@ -99,13 +100,15 @@ test('answers the page that waits for an address', async () => {
   expect(router.back).toHaveBeenCalledTimes(1);
 });
 
-test('its back button says that nothing was chosen', async () => {
+test('left without a choice, it says so', async () => {
   const { id, completion } = createRouteResult();
-  await openBook(id);
+  const leave = await openBook(id);
   const outcome = completion.catch((reason) => reason);
   await press('返回');
-  expect(await outcome).toBe('用户取消选择');
   expect(router.back).toHaveBeenCalledTimes(1);
+  leave();
+  await settle();
+  expect(await outcome).toEqual(new Error('cancelled'));
 });
 
 test('a double press does not reach the button that takes the place of the first', async () => {

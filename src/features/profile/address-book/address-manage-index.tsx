@@ -1,9 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
-import { rejectRouteResult, resolveRouteResult } from '@/core/navigation/route-result';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import { showAlert } from '@/platform/alert';
 import type { AddressRecord } from '@/services/api/address';
 import { PageLoading } from '@/ui/loading';
@@ -11,30 +10,18 @@ import { firstLevelTheme } from '@/ui/theme';
 import { useSingleRun } from '@/ui/use-single-run';
 import { AddressEdit } from './address-edit';
 import { AddressList } from './address-list';
-import { toAddressSelection } from './address-selection';
+import { type AddressSelection, toAddressSelection } from './address-selection';
 import { findMistake } from './find-mistake';
 import { useAddressBook } from './use-address-book';
 
-/** With the parameter `resultId` it also answers the page that waits for an address. */
+/** Also answers a page that asks for an address. */
 export function AddressManageIndex() {
-  const { resultId } = useLocalSearchParams<{ resultId?: string }>();
+  const { isAsked, answerAndLeave } = useRouteAnswer<AddressSelection>();
   const { addressList, loading, error, reload, save, remove } = useAddressBook();
   const { busy: submitting, run } = useSingleRun();
   const [openForm, setOpenForm] = useState<{ address?: AddressRecord }>();
   // List and form have their buttons in the same places: a double press is meant for one of them.
   const once = useNavigationGuard(DOUBLE_PRESS_MS);
-  // By itself: the new address may be there and chosen right after its form was saved.
-  const answerOnce = useNavigationGuard();
-
-  function leave() {
-    if (resultId) rejectRouteResult(resultId, '用户取消选择');
-    goBack();
-  }
-
-  function answer(address: AddressRecord) {
-    if (resultId) resolveRouteResult(resultId, toAddressSelection(address));
-    goBack();
-  }
 
   function submit(form: AddressRecord) {
     const entered = { ...form, phone: form.phone.trim(), address: form.address.trim() };
@@ -66,12 +53,12 @@ export function AddressManageIndex() {
       <AddressList
         addressList={addressList}
         error={error}
-        onBack={() => once(leave)}
+        onBack={() => once(goBack)}
         onDelete={remove}
         onEdit={(address) => once(() => setOpenForm({ address }))}
         onRetry={reload}
-        onSelect={(address) => answerOnce(() => answer(address))}
-        selectable={Boolean(resultId)}
+        onSelect={(address) => answerAndLeave(toAddressSelection(address))}
+        selectable={isAsked}
       />
     );
   }

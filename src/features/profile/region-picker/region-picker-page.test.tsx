@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
-import { toRouteParams } from '@/core/navigation/route-params';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { toast } from '@/core/toast';
 import { useCityLocator } from '@/services/location/use-city-locator';
@@ -20,12 +19,12 @@ async function open(params: Record<string, string>) {
   const locator = { city: '', currentLocation: '未定位', lng: 0, lat: 0, reload };
   jest.mocked(useCityLocator).mockReturnValue(locator as never);
   openRoutes('/', { './index.tsx': () => null, './region-picker.tsx': RegionPickerPage });
-  await act(async () => router.push({ pathname: '/region-picker', params: toRouteParams(params) }));
+  await act(async () => router.push({ pathname: '/region-picker', params }));
 }
 
 test.each([
   ['确定', { level: 2, province: '北京市', city: '北京市', regionId: 1, lng: 116.4, lat: 39.9 }],
-  ['返回', 'cancelled'],
+  ['返回', new Error('cancelled')],
 ])('closed by %s it settles the result of its opener', async (button, expected) => {
   const { id, completion } = createRouteResult();
   const outcome = completion.catch((reason) => reason);

@@ -1,8 +1,7 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '@/core/navigation/go-back';
-import { rejectRouteResult, resolveRouteResult } from '@/core/navigation/route-result';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useRouteAnswer } from '@/core/navigation/use-route-answer';
+import { type GivenParams, useRouteParams } from '@/core/navigation/use-route-params';
 import { toast } from '@/core/toast';
 import { useCityLocator } from '@/services/location/use-city-locator';
 import { AppNavBar } from '@/ui/app-nav-bar';
@@ -10,23 +9,14 @@ import { firstLevelTheme } from '@/ui/theme';
 import { RegionPicker } from './region-picker';
 import type { RegionSelection } from './region-selection';
 
-type RegionPickerParams = Partial<
-  Record<'resultId' | 'level' | 'province' | 'city' | 'district' | 'lng' | 'lat', string>
->;
+type RegionPickerParams = GivenParams<'/region-picker'>;
 
 /** Answers the page that opened it; one that an app link opened has nobody to answer. */
 export function RegionPickerPage() {
-  const params = useLocalSearchParams<RegionPickerParams>();
-  const { resultId = '' } = params;
+  const params = useRouteParams<'/region-picker'>();
+  const { answerAndLeave } = useRouteAnswer<RegionSelection>();
   const { city, currentLocation, lng, lat, reload } = useCityLocator();
-  const leaveOnce = useNavigationGuard();
   const navigation = useNavigation();
-
-  const leave = (settle: () => void) =>
-    leaveOnce(() => {
-      settle();
-      goBack();
-    });
 
   async function relocate() {
     const { error } = await reload();
@@ -36,17 +26,14 @@ export function RegionPickerPage() {
 
   return (
     <View style={styles.page}>
-      <AppNavBar
-        onBack={() => leave(() => rejectRouteResult(resultId, 'cancelled'))}
-        title="选择地区"
-      />
+      <AppNavBar title="选择地区" />
       <RegionPicker
         currentLocation={city}
         level={toLevel(params)}
         locationLat={lat}
         locationLng={lng}
         locationStatus={currentLocation}
-        onConfirm={(selection) => leave(() => resolveRouteResult(resultId, selection))}
+        onConfirm={answerAndLeave}
         onRelocate={relocate}
         value={toStartValue(params)}
       />

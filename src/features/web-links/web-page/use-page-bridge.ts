@@ -1,5 +1,6 @@
-import { router, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import type { RefObject } from 'react';
+import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { type AppRole, getRoleStorage } from '@/core/storage';
@@ -46,7 +47,7 @@ export function usePageBridge(bridge: PageBridge) {
     if (!message) {
       const conversationID = readChatRequest(text);
       if (conversationID) {
-        leave(() => router.push({ pathname: commonRoutes.chatDemo, params: { conversationID } }));
+        leave(() => openPage({ pathname: commonRoutes.chatDemo, params: { conversationID } }));
       }
       return;
     }

@@ -1,5 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
+import { decodeParam } from '@/core/navigation/decode-param';
 import { useRole } from '@/core/navigation/role-context';
+import { useRouteParams } from '@/core/navigation/use-route-params';
 import { settings } from '@/core/settings';
 import {
   getOrigin,
@@ -13,9 +14,8 @@ const NO_CACHE = { 'Cache-Control': 'no-cache', Pragma: 'no-cache' };
 
 /** Shows the web page that the route names. */
 export function WebViewRoute() {
-  const { url: urls, title } = useLocalSearchParams<{ url?: string | string[]; title?: string }>();
-  // A parameter that is there twice comes as a list.
-  const [url] = [urls].flat();
+  const params = useRouteParams<'/webview'>();
+  const url = decodeParam(params.url);
   const role = useRole();
   if (!url) return null;
 
@@ -25,10 +25,9 @@ export function WebViewRoute() {
     <WebViewScreen
       allowedHosts={resolveWebViewAllowedHosts(url, role)}
       injectAppContext={isOwn}
-      key={url}
       requestHeaders={fillsScreen ? NO_CACHE : undefined}
       showNavBar={!fillsScreen}
-      title={title || undefined}
+      title={decodeParam(params.title) || undefined}
       uri={url}
       withAuthHeaders={isOwn}
     />

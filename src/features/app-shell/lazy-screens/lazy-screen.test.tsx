@@ -5,9 +5,15 @@ import { openRoutes } from '@/test/open-routes';
 import { lazyScreen } from './lazy-screen';
 
 let mockIsThere = false;
+let mockBodies = 0;
 jest.mock('./lazy-screens', () => {
   if (!mockIsThere) throw new Error('Loading failed');
-  return { Demo1Page: () => 'first screen', Demo2Page: () => 'second screen' };
+  const { useState } = jest.requireActual('react');
+  return {
+    Demo1Page: () => 'first screen',
+    Demo2Page: () => 'second screen',
+    OrderDetailRoute: () => useState(() => `body ${++mockBodies}`)[0],
+  };
 });
 
 const retry = async () => fireEvent.click(await screen.findByRole('button', { name: '重试' }));
@@ -27,4 +33,13 @@ test('screens that could not be loaded offer another try, and then each draws at
   act(() => router.push('/demo2'));
   expect(screen.getByText('second screen')).toBeTruthy();
   expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('a page has a new body for each record', async () => {
+  openRoutes('/order?orderId=1', { './order.tsx': lazyScreen('OrderDetailRoute') });
+  await screen.findByText('body 1');
+  act(() => router.navigate('/order?orderId=1&from=sms'));
+  expect(screen.getByText('body 1')).toBeTruthy();
+  act(() => router.navigate('/order?orderId=2'));
+  expect(screen.getByText('body 2')).toBeTruthy();
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useContentKey } from '@/core/navigation/use-content-key';
 import { overTheAir } from '@/platform/over-the-air';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { MallNavBar } from '@/ui/mall-nav-bar';
@@ -18,9 +19,10 @@ export const lazyScreen = (name: keyof LazyScreens) => () => <LazyScreen name={n
 
 function LazyScreen({ name }: { name: keyof LazyScreens }) {
   const [loaded, setLoaded] = useState(screens);
+  const contentKey = useContentKey();
   if (!loaded) return <ScreenOnItsWay onLoaded={() => setLoaded(screens)} />;
   const Screen = loaded[name];
-  return <Screen />;
+  return <Screen key={contentKey} />;
 }
 
 function ScreenOnItsWay({ onLoaded }: { onLoaded: () => void }) {

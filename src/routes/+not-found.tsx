@@ -1,1 +1,3 @@
-export { NotFoundScreen as default } from '@/features/app-shell/not-found-screen';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('NotFoundScreen');

@@ -7,7 +7,7 @@ import { Picture } from '@/ui/picture';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface ComingScreenProps {
-  title: string;
+  title?: string;
   picture?: keyof typeof emptyImages;
   showBack?: boolean;
   style?: StyleProp<ViewStyle>;

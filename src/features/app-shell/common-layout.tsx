@@ -13,6 +13,7 @@ export function CommonLayout() {
     >
       <Stack.Screen name="refresh-list-demo" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="login" options={{ animation: 'fade' }} />
+      <Stack.Screen name="debug-view" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="profile/loading-debug" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="demo1" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="demo2" options={{ animation: 'slide_from_right' }} />

@@ -1,10 +1,12 @@
-import { Redirect, router, usePathname } from 'expo-router';
+import { Redirect, router, useRoutePath } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
+import { ComingScreen } from '@/ui/coming-screen';
 import { emptyImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { findComingPage } from './coming-pages';
 
 /** Host of the app's own links. The page that such a link names follows at once. */
 const APP_LINK_PATH = '/deeplink';
@@ -12,7 +14,10 @@ const APP_LINK_WAIT_MS = 500;
 
 /** What a path without a screen shows. */
 export function NotFoundScreen() {
-  return usePathname() === APP_LINK_PATH ? <AppLinkLanding /> : <NotFoundPage />;
+  const [path] = (useRoutePath() ?? '').split('?');
+  if (path === APP_LINK_PATH) return <AppLinkLanding />;
+  const comingPage = findComingPage(path);
+  return comingPage ? <ComingScreen title={comingPage.title} /> : <NotFoundPage />;
 }
 
 /** Leaves for the home when the link turns out to lead nowhere. */

@@ -1,6 +1,7 @@
 // The screens that no start shows: the browser loads them as one file, after its first page.
 
 export { ImageDetailPage } from '@/features/app-shell/image-detail/image-detail-page';
+export { NotFoundScreen } from '@/features/app-shell/not-found-screen';
 export { DebugViewPage } from '@/features/dev-tools/debug-view/debug-view-page';
 export { Demo1Page } from '@/features/dev-tools/demo1-page';
 export { Demo2Page } from '@/features/dev-tools/demo2-page';

@@ -16,4 +16,22 @@ const HISTORY = 'expo-router/build/react-navigation/native/createMemoryHistory';
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, name === './createMemoryHistory' ? HISTORY : name, platform);
 
+// What files that load later share is one more file, and the bundler puts it into the first page. The
+// page only names it instead, and `import()` loads it before the first of them.
+const serialize = config.serializer.customSerializer;
+config.transformer.asyncRequireModulePath = './src/platform/app-start/import-file.ts';
+config.serializer.customSerializer = async (...graph) => {
+  const output = await serialize(...graph);
+  const isInFirstPage = ({ type, metadata }) => type === 'js' && !metadata.isAsync;
+  const scripts = output.artifacts?.filter(isInFirstPage) ?? [];
+  if (scripts.length > 1) {
+    const shared = scripts.find(({ filename }) => filename.includes('/__common-'));
+    if (!shared || scripts.length > 3) throw new Error('The bundler splits the app in a new way');
+    shared.metadata.isAsync = true;
+    const source = `<meta content="/${shared.filename}" name="shared-script" />`;
+    output.artifacts.push({ type: 'css-external', source, metadata: {} });
+  }
+  return output;
+};
+
 module.exports = config;

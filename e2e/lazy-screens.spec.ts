@@ -8,7 +8,7 @@ test('a screen whose file is gone stays with a message offline, and comes with t
   page,
 }) => {
   let isNewestBuild = false;
-  await page.route('**/lazy-screens-*.js', (route) =>
+  await page.route('**/__common-*.js', (route) =>
     isNewestBuild ? route.continue() : route.fulfill({ status: 404 }),
   );
   await page.goto('/image-detail');

@@ -20,14 +20,14 @@ import { useAppVersionCheck } from './app-update/use-app-version-check';
 import { ErrorBoundary } from './error-boundary';
 import { HttpProvider } from './http-provider';
 import { IntroSplash } from './intro-splash';
-import { loadLazyScreens } from './lazy-screens/lazy-screen';
+import { loadAreasAhead } from './lazy-screens/load-area';
 import { PrivacyConsentModal } from './privacy-consent/privacy-consent-modal';
 import { AnalyticsReporter } from './start-up/analytics-reporter';
 import { startServices } from './start-up/start-services';
 import { TokenRefresher } from './start-up/token-refresher';
 import { useOtaUpdate } from './start-up/use-ota-update';
 
-const LAZY_SCREENS_DELAY_MS = 1000;
+const AREAS_DELAY_MS = 1000;
 const OTA_CHECK_DELAY_MS = 3000;
 
 /** In memory, since the browser's back button can make the root view anew. */
@@ -104,7 +104,7 @@ function useStartUp() {
 
   useEffect(() => {
     // Under the splash, before anybody can open one. Whoever does without them loads them again.
-    const load = setTimeout(() => loadLazyScreens().catch(() => {}), LAZY_SCREENS_DELAY_MS);
+    const load = setTimeout(() => loadAreasAhead().catch(() => {}), AREAS_DELAY_MS);
     return () => clearTimeout(load);
   }, []);
 }

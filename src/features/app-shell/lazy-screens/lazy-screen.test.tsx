@@ -6,13 +6,13 @@ import { lazyScreen } from './lazy-screen';
 
 let mockIsThere = false;
 let mockBodies = 0;
-jest.mock('./lazy-screens', () => {
+jest.mock('./areas/dev-tools', () => {
   if (!mockIsThere) throw new Error('Loading failed');
   const { useState } = jest.requireActual('react');
   return {
     Demo1Page: () => 'first screen',
     Demo2Page: () => 'second screen',
-    OrderDetailRoute: () => useState(() => `body ${++mockBodies}`)[0],
+    Demo3Page: () => useState(() => `body ${++mockBodies}`)[0],
   };
 });
 
@@ -21,8 +21,8 @@ const retry = async () => fireEvent.click(await screen.findByRole('button', { na
 test('screens that could not be loaded offer another try, and then each draws at once', async () => {
   const reload = jest.spyOn(overTheAir, 'reload').mockRejectedValue(new Error('No server'));
   openRoutes('/demo1', {
-    './demo1.tsx': lazyScreen('Demo1Page'),
-    './demo2.tsx': lazyScreen('Demo2Page'),
+    './demo1.tsx': lazyScreen('dev-tools', 'Demo1Page'),
+    './demo2.tsx': lazyScreen('dev-tools', 'Demo2Page'),
   });
   await retry();
   await waitFor(() => expect(reload).toHaveBeenCalledTimes(1));
@@ -36,7 +36,7 @@ test('screens that could not be loaded offer another try, and then each draws at
 });
 
 test('a page has a new body for each record', async () => {
-  openRoutes('/order?orderId=1', { './order.tsx': lazyScreen('OrderDetailRoute') });
+  openRoutes('/order?orderId=1', { './order.tsx': lazyScreen('dev-tools', 'Demo3Page') });
   await screen.findByText('body 1');
   act(() => router.navigate('/order?orderId=1&from=sms'));
   expect(screen.getByText('body 1')).toBeTruthy();

@@ -5,39 +5,38 @@ import { overTheAir } from '@/platform/over-the-air';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { MallNavBar } from '@/ui/mall-nav-bar';
 import { firstLevelTheme } from '@/ui/theme';
+import { type Area, getLoadedArea, loadArea, type ScreenName } from './load-area';
 
-type LazyScreens = typeof import('./lazy-screens');
-
-let screens: LazyScreens | undefined;
-
-export async function loadLazyScreens() {
-  screens = await import('./lazy-screens');
+interface LazyScreenProps {
+  area: Area;
+  name: string;
 }
 
-/** For a route file: the screen of that name in `lazy-screens.ts`. */
-export const lazyScreen = (name: keyof LazyScreens) => () => <LazyScreen name={name} />;
+/** For a route file: the screen of that name in the area's list. */
+export const lazyScreen =
+  <A extends Area>(area: A, name: ScreenName<A>) =>
+  () => <LazyScreen area={area} name={name} />;
 
-function LazyScreen({ name }: { name: keyof LazyScreens }) {
-  const [loaded, setLoaded] = useState(screens);
+function LazyScreen({ area, name }: LazyScreenProps) {
+  const [screens, setScreens] = useState(() => getLoadedArea(area));
   const contentKey = useContentKey();
-  if (!loaded) return <ScreenOnItsWay onLoaded={() => setLoaded(screens)} />;
-  const Screen = loaded[name];
+  if (!screens) return <ScreenOnItsWay load={() => loadArea(area).then(setScreens)} />;
+  const Screen = screens[name];
   return <Screen key={contentKey} />;
 }
 
-function ScreenOnItsWay({ onLoaded }: { onLoaded: () => void }) {
+function ScreenOnItsWay({ load }: { load: () => Promise<void> }) {
   const [failed, setFailed] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first attempt; others need a press.
   useEffect(() => {
-    loadLazyScreens().then(onLoaded, () => setFailed(true));
+    load().catch(() => setFailed(true));
   }, []);
 
   async function retry() {
     setFailed(false);
     try {
-      await loadLazyScreens();
-      onLoaded();
+      await load();
     } catch {
       // A newer build may have taken the place of this one and of its files.
       overTheAir.reload().catch(() => setFailed(true));

@@ -1,0 +1,1 @@
+export { OrderDetailRoute } from '@/features/order-fulfilment/order-detail-route';

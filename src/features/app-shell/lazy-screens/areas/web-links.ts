@@ -1,0 +1,1 @@
+export { WebViewRoute } from '@/features/web-links/web-page/web-view-route';

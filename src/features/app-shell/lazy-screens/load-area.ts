@@ -1,0 +1,38 @@
+import type { ComponentType } from 'react';
+import { type AppRole, getCurrentRole } from '@/core/storage';
+
+type Screens = Record<string, ComponentType>;
+
+/** The screens that no start shows. In the browser each area is a file of its own. */
+const AREAS = {
+  'app-shell': () => import('./areas/app-shell'),
+  'dev-tools': () => import('./areas/dev-tools'),
+  'order-fulfilment': () => import('./areas/order-fulfilment'),
+  'order-placement': () => import('./areas/order-placement'),
+  profile: () => import('./areas/profile'),
+  'web-links': () => import('./areas/web-links'),
+} satisfies Record<string, () => Promise<Screens>>;
+
+export type Area = keyof typeof AREAS;
+export type ScreenName<A extends Area> = string & keyof Awaited<ReturnType<(typeof AREAS)[A]>>;
+
+const FIRST_AREAS: Record<AppRole, Area[]> = {
+  user: ['order-placement', 'order-fulfilment'],
+  pilot: ['order-fulfilment'],
+};
+
+const loadedAreas: Partial<Record<Area, Screens>> = {};
+
+export const getLoadedArea = (area: Area) => loadedAreas[area];
+
+export async function loadArea(area: Area): Promise<Screens> {
+  loadedAreas[area] = await AREAS[area]();
+  return loadedAreas[area];
+}
+
+/** One after the other, what the current role opens first before the rest. */
+export async function loadAreasAhead() {
+  const areas = new Set([...FIRST_AREAS[getCurrentRole()], ...(Object.keys(AREAS) as Area[])]);
+  areas.delete('dev-tools');
+  for (const area of areas) await loadArea(area);
+}

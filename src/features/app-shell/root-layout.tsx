@@ -11,7 +11,7 @@ import { AlertHost } from '@/platform/alert';
 import { AppFrame } from '@/platform/app-frame';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
-import { ImagePreviewSheet } from '@/ui/image-preview';
+import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
 import { LoadingProvider } from '@/ui/loading';
 import { MapNavigationSheet } from '@/ui/map-navigation';
 import { FeedbackProvider, ToastLayer } from '@/ui/toast';

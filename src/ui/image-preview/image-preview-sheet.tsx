@@ -3,15 +3,11 @@ import { StatusBar } from 'react-native';
 import { useReducedMotion } from '@/platform/motion';
 import { ModalWindow } from '@/ui/modal-window';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
-import { PreviewPages } from './preview-pages';
-import { registerImagePreview, unregisterImagePreview } from './preview-slot';
-import { clamp } from './zoom-numbers';
+import { type Preview, registerImagePreview, unregisterImagePreview } from './preview-slot';
 
-interface PreviewRequest {
+interface PreviewRequest extends Preview {
   /** A request that comes while another one shows starts afresh. */
   id: number;
-  images: string[];
-  initialIndex: number;
 }
 
 /** Mounted once, above the screens: draws what `previewImages` asks for. */
@@ -22,25 +18,18 @@ export function ImagePreviewSheet() {
   useCloseWithPage(close);
 
   useEffect(() => {
-    registerImagePreview((images, index) => {
-      if (images.length === 0) return;
-      const wanted = Number.isFinite(index) ? Math.trunc(index) : 0;
-      const initialIndex = clamp(wanted, 0, images.length - 1);
-      setRequest((last) => ({ id: (last?.id ?? 0) + 1, images: [...images], initialIndex }));
-    });
+    registerImagePreview((preview) =>
+      setRequest((last) => ({ ...preview, id: (last?.id ?? 0) + 1 })),
+    );
     return unregisterImagePreview;
   }, []);
 
   if (!request) return null;
+  const { id, Pages, ...set } = request;
   return (
     <ModalWindow fade={!reducedMotion} label="图片预览" onRequestClose={close}>
       <StatusBar barStyle="light-content" />
-      <PreviewPages
-        images={request.images}
-        initialIndex={request.initialIndex}
-        key={request.id}
-        onClose={close}
-      />
+      <Pages {...set} key={id} onClose={close} />
     </ModalWindow>
   );
 }

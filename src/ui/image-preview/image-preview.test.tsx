@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { router, Slot } from 'expo-router';
 import { openRoutes } from '@/test/open-routes';
 import { SafeArea } from '@/test/safe-area';
-import { ImagePreviewSheet, previewImages } from '@/ui/image-preview';
+import { previewImages } from '@/ui/image-preview';
+import { ImagePreviewSheet } from './image-preview-sheet';
 
 const SET = ['https://a.test/1.png', 'https://a.test/2.png', 'https://a.test/3.png'];
 

@@ -1,2 +1,1 @@
-export { ImagePreviewSheet } from './image-preview-sheet';
-export { previewImages } from './preview-slot';
+export { previewImages } from './preview-images';

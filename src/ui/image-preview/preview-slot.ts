@@ -1,4 +1,13 @@
-type PreviewHandler = (images: readonly string[], initialIndex: number) => void;
+import type { PreviewPages } from './preview-pages';
+
+export interface Preview {
+  images: string[];
+  initialIndex: number;
+  /** What draws them comes with whoever opens them: the first page does without it. */
+  Pages: typeof PreviewPages;
+}
+
+type PreviewHandler = (preview: Preview) => void;
 
 let currentHandler: PreviewHandler | null = null;
 
@@ -10,7 +19,6 @@ export function unregisterImagePreview(): void {
   currentHandler = null;
 }
 
-/** Opens pictures over the whole screen; their addresses must be complete. */
-export function previewImages(images: readonly string[], initialIndex = 0): void {
-  currentHandler?.(images, initialIndex);
+export function openPreview(preview: Preview): void {
+  currentHandler?.(preview);
 }

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/platform/alert';
-import { ImagePreviewSheet } from '@/ui/image-preview';
+import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
 import { LoadingProvider } from '@/ui/loading';
 import { FeedbackProvider, ToastLayer } from '@/ui/toast';
 

@@ -120,12 +120,16 @@ try {
     blankStarts.push(await coldStart(browser, blankSandbox.urls.app, '#root [dir]'));
   }
   const [app, blank] = [median(appStarts), median(blankStarts)];
-  report('Cold start until the login is ready', `${Math.round(app)} ms`, 'at most 1.5 times blank');
+  report(
+    'Cold start until the login is ready',
+    `${Math.round(app)} ms`,
+    'at most 1.45 times blank',
+  );
   report('  the blank app', `${Math.round(blank)} ms`, '');
-  report('  factor', (app / blank).toFixed(2), '1.50');
+  report('  factor', (app / blank).toFixed(2), '1.45');
 
   const scripts = await firstPageScripts(browser, sandbox.urls.app);
-  report('JavaScript of the first page, gzip', `${Math.round(scripts / 1000)} kB`, '600 kB');
+  report('JavaScript of the first page, gzip', `${Math.round(scripts / 1000)} kB`, '450 kB');
 
   await logIn(page, sandbox, 'user');
   await page.reload();

@@ -2,7 +2,7 @@ const importFile = require('expo/internal/async-require-module');
 
 declare const __loadBundleAsync: (path: string) => Promise<void>;
 
-/** What `import()` calls: in the browser it first loads the file that `metro.config.cjs` speaks of. */
+/** What `import()` runs. In the browser the shared file of `metro.config.cjs` comes first. */
 export = async (...file: unknown[]) => {
   const shared = globalThis.document?.querySelector<HTMLMetaElement>('meta[name="shared-script"]');
   if (shared) await __loadBundleAsync(shared.content);

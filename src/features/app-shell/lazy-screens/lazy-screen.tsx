@@ -1,3 +1,4 @@
+import { useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useContentKey } from '@/core/navigation/use-content-key';
@@ -27,6 +28,7 @@ function LazyScreen({ area, name }: LazyScreenProps) {
 
 function ScreenOnItsWay({ load }: { load: () => Promise<void> }) {
   const [failed, setFailed] = useState(false);
+  const isTab = useSegments().some((segment) => segment === '(tabs)');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first attempt; others need a press.
   useEffect(() => {
@@ -45,7 +47,7 @@ function ScreenOnItsWay({ load }: { load: () => Promise<void> }) {
 
   return (
     <View style={styles.page}>
-      <MallNavBar />
+      <MallNavBar showBack={!isTab} />
       <ListEmptyState
         error={failed ? '页面加载失败，请检查网络后重试' : null}
         loading={!failed}

@@ -16,6 +16,7 @@ const AREAS = {
 export type Area = keyof typeof AREAS;
 export type ScreenName<A extends Area> = string & keyof Awaited<ReturnType<(typeof AREAS)[A]>>;
 
+/** What a role is likely to open first after its start. */
 const FIRST_AREAS: Record<AppRole, Area[]> = {
   user: ['order-placement', 'order-fulfilment'],
   pilot: ['order-fulfilment'],
@@ -30,7 +31,7 @@ export async function loadArea(area: Area): Promise<Screens> {
   return loadedAreas[area];
 }
 
-/** One after the other, what the current role opens first before the rest. */
+/** One after the other, without the developer pages. */
 export async function loadAreasAhead() {
   const areas = new Set([...FIRST_AREAS[getCurrentRole()], ...(Object.keys(AREAS) as Area[])]);
   areas.delete('dev-tools');

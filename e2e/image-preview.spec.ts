@@ -84,6 +84,7 @@ test('a mouse turns the pages, zooms and drags, and the keyboard closes', async 
   await expect(preview.getByText('2 / 9')).toBeVisible();
   await drag([80, 400], [300, 400]);
   await expect(preview.getByText('1 / 9')).toBeVisible();
+  await expect.poll(async () => (await findPicture(page)).left).toBeCloseTo(0);
 
   // A pinch on a trackpad.
   await page.mouse.move(60, 400);

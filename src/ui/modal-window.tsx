@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Modal, StyleSheet } from 'react-native';
 import { takeBackPress } from '@/platform/back-press';
+import { hasNativeDriver } from '@/platform/native-driver';
 import { ToastLayer } from './toast';
 
 interface ModalWindowProps {
@@ -21,9 +22,15 @@ export function ModalWindow({ label, fade, onRequestClose, children }: ModalWind
   // For the browser: phones give the press to the window themselves.
   useEffect(() => takeBackPress(() => requestClose()), []);
 
+  // Not the modal's own fade: the browser takes whichever modal ended its fade last for the topmost.
+  const [opacity] = useState(() => new Animated.Value(fade ? 0 : 1));
+  useEffect(() => {
+    const steps = { toValue: 1, duration: FADE_MS, useNativeDriver: hasNativeDriver };
+    Animated.timing(opacity, steps).start();
+  }, [opacity]);
+
   return (
     <Modal
-      animationType={fade ? 'fade' : 'none'}
       aria-label={label}
       navigationBarTranslucent
       onRequestClose={onRequestClose}
@@ -31,13 +38,15 @@ export function ModalWindow({ label, fade, onRequestClose, children }: ModalWind
       transparent
     >
       {/* Takes the keyboard's focus at the opening, which would else go to the first link or field. */}
-      <View style={styles.content} tabIndex={-1}>
+      <Animated.View style={[styles.content, { opacity }]} tabIndex={-1}>
         {children}
-      </View>
+      </Animated.View>
       <ToastLayer />
     </Modal>
   );
 }
+
+const FADE_MS = 300;
 
 const styles = StyleSheet.create({
   // The browser's own style of outline has a width even at 0.

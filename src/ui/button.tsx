@@ -1,12 +1,6 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from './icon';
+import { PressArea } from './press-area';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
 export interface ButtonProps {
@@ -35,22 +29,21 @@ export function Button({
   titleColor = palette.white,
   busy = false,
   disabled = false,
-  pressedOpacity = 0.7,
+  pressedOpacity,
   blockedOpacity = 0.5,
   style,
 }: ButtonProps) {
   const blocked = disabled || busy;
   return (
-    <Pressable
+    <PressArea
       aria-busy={busy}
       aria-label={label}
       disabled={blocked}
       onPress={onPress}
-      role="button"
-      style={({ pressed }) => [
+      pressedOpacity={pressedOpacity}
+      style={[
         styles.button,
         { backgroundColor: color },
-        pressed && { opacity: pressedOpacity },
         blocked && { opacity: blockedOpacity },
         style,
       ]}
@@ -63,7 +56,7 @@ export function Button({
           <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
         </>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from './icon';
+import { PressArea } from './press-area';
 import { layout } from './theme';
 
 interface IconButtonProps extends IconProps {
@@ -14,17 +15,16 @@ interface IconButtonProps extends IconProps {
 
 export function IconButton({ label, onPress, disabled, hitSlop, style, ...icon }: IconButtonProps) {
   return (
-    <Pressable
+    <PressArea
       aria-label={label}
       disabled={disabled}
       hitSlop={hitSlop}
-      // Without the event, which the caller's function could take for an argument of its own.
-      onPress={() => onPress()}
-      role="button"
-      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+      onPress={onPress}
+      pressedOpacity={0.6}
+      style={[styles.button, style]}
     >
       <Icon {...icon} />
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -35,5 +35,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
 });

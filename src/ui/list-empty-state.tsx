@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { DEFAULT_LOADING_TEXT, SectionLoading } from './loading';
+import { PressArea } from './press-area';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 
 interface Looks {
@@ -46,13 +47,9 @@ export function ListEmptyState({
     <View style={[styles.box, style]}>
       <Text style={styles.error}>{error}</Text>
       {onRetry ? (
-        <Pressable
-          onPress={() => onRetry()}
-          role="button"
-          style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-        >
+        <PressArea onPress={onRetry} pressedOpacity={0.6} style={styles.retry}>
           <Text style={styles.retryText}>{retryText}</Text>
-        </Pressable>
+        </PressArea>
       ) : null}
     </View>
   );
@@ -79,6 +76,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: lightTheme.primary,
   },
-  pressed: { opacity: 0.6 },
   retryText: { color: palette.white, fontSize: typography.secondary, fontWeight: '600' },
 });

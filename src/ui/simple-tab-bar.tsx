@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressArea } from './press-area';
 import { firstLevelTheme, lightTheme, radii, spacing, typography } from './theme';
 
 interface SimpleTabBarProps<Key extends string> {
@@ -20,20 +21,16 @@ export function SimpleTabBar<Key extends string>({
       {tabs.map(({ key, label }) => {
         const selected = key === activeTab;
         return (
-          <Pressable
+          <PressArea
             aria-selected={selected}
             key={key}
             onPress={() => onTabChange(key)}
+            pressedOpacity={0.65}
             role="tab"
-            style={({ pressed }) => [
-              styles.tab,
-              look.tab,
-              selected && look.selectedTab,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.tab, look.tab, selected && look.selectedTab]}
           >
             <Text style={[styles.label, look.label, selected && look.selectedLabel]}>{label}</Text>
-          </Pressable>
+          </PressArea>
         );
       })}
     </View>
@@ -48,7 +45,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: spacing.sm,
   },
-  pressed: { opacity: 0.65 },
   label: { fontSize: typography.secondary, fontWeight: '500' },
 });
 

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { appIcon, splashImage } from '@/ui/images';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { palette, radii, spacing, typography } from '@/ui/theme';
 import { useCountdown } from '@/ui/use-countdown';
 
@@ -33,13 +34,9 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
   return (
     <Animated.View style={[styles.splash, { opacity }]}>
       <Picture contentFit="cover" source={splashImage} style={StyleSheet.absoluteFill} />
-      <Pressable
-        onPress={dismiss}
-        role="button"
-        style={[styles.skip, { top: insets.top + spacing.sm }]}
-      >
+      <PressArea onPress={dismiss} style={[styles.skip, { top: insets.top + spacing.sm }]}>
         <Text style={styles.skipText}>跳过 {secondsLeft}s</Text>
-      </Pressable>
+      </PressArea>
       <View style={[styles.brand, { bottom: insets.bottom + spacing.xl }]}>
         <Picture source={appIcon} style={styles.icon} />
         <View>

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
 import { DemoField } from './demo-field';
 
@@ -18,19 +19,15 @@ export function DemoChoice<Value extends string | number>(props: DemoChoiceProps
         {options.map((option) => {
           const chosen = option.value === value;
           return (
-            <Pressable
+            <PressArea
               aria-checked={chosen}
               key={option.value}
               onPress={() => onChange(option.value)}
               role="radio"
-              style={({ pressed }) => [
-                styles.option,
-                chosen && styles.chosen,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.option, chosen && styles.chosen]}
             >
               <Text style={[styles.text, chosen && styles.chosenText]}>{option.label}</Text>
-            </Pressable>
+            </PressArea>
           );
         })}
       </View>
@@ -51,7 +48,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   chosen: { borderColor: firstLevelTheme.accent, backgroundColor: firstLevelTheme.accentSoft },
-  pressed: { opacity: 0.7 },
   text: { color: firstLevelTheme.text, fontSize: typography.secondary, textAlign: 'center' },
   chosenText: { color: firstLevelTheme.accentPressed, fontWeight: '600' },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, typography } from '@/ui/theme';
 import { CounterCard } from './counter-card';
 import { DemoButtons } from './demo-buttons';
@@ -48,18 +49,12 @@ function toLogLine({ timestamp, from, message }: MessageEvent): string {
 
 function ClearButton({ onPress }: { onPress: () => void }) {
   return (
-    <Pressable
-      hitSlop={12}
-      onPress={onPress}
-      role="button"
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <PressArea hitSlop={12} onPress={onPress}>
       <Text style={styles.clear}>清空</Text>
-    </Pressable>
+    </PressArea>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
   clear: { color: firstLevelTheme.accent, fontSize: typography.secondary },
 });

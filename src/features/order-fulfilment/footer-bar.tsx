@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { o } from '@/ui/order-tokens';
+import { PressArea } from '@/ui/press-area';
 import { typography } from '@/ui/theme';
-import { DimmingButton } from './detail-cards/dimming-button';
 
 export interface FooterAction {
   /** Also tells the buttons of one bar apart. */
@@ -24,13 +24,13 @@ export function FooterBar({ actions, bottomInset }: FooterBarProps) {
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottomInset, LEAST_BOTTOM) }]}>
       {actions.map(({ label, variant, onPress }) => (
-        <DimmingButton
+        <PressArea
           key={label}
           onPress={() => runOnce(onPress)}
           style={[styles.button, styles[variant]]}
         >
           <Text style={[styles.label, variant === 'solid' && styles.solidLabel]}>{label}</Text>
-        </DimmingButton>
+        </PressArea>
       ))}
     </View>
   );

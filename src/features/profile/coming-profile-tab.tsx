@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ComingTab } from '@/ui/coming-tab';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
 import { useAccountActions } from './account/use-account-actions';
 
@@ -19,13 +20,9 @@ export function ComingProfileTab() {
 
 function Row({ title, onPress }: { title: string; onPress: () => void }) {
   return (
-    <Pressable
-      onPress={onPress}
-      role="button"
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <PressArea onPress={onPress} pressedColor={firstLevelTheme.surfaceMuted} style={styles.row}>
       <Text style={styles.title}>{title}</Text>
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -41,7 +38,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: layout.cardPadding,
   },
-  pressed: { backgroundColor: firstLevelTheme.surfaceMuted },
   line: {
     height: StyleSheet.hairlineWidth,
     marginLeft: layout.cardPadding,

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import type { BannerItem } from '@/services/api/ad-banner';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { radii } from '@/ui/theme';
 
 const PLACEHOLDER = { blurhash: 'L6PZfSi_.AyE_3t7t7R**0o#DgR4' };
@@ -24,14 +25,15 @@ export function BannerPage({ banner, contentFit, shown, onPress }: BannerPagePro
   }, [shown]);
 
   return (
-    <Pressable
+    <PressArea
       aria-hidden={!shown}
       aria-label={banner.title}
       // A banner that was held, so that it stays, isn't opened by letting it go.
       onLongPress={() => {}}
       onPress={onPress}
+      // A swipe begins with a press, too.
+      pressedOpacity={1}
       ref={page}
-      role="button"
       style={styles.page}
       tabIndex={shown ? 0 : -1}
     >
@@ -44,7 +46,7 @@ export function BannerPage({ banner, contentFit, shown, onPress }: BannerPagePro
         style={styles.picture}
         transition={FADE_IN_MS}
       />
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,7 +1,8 @@
 import ImageIcon from 'lucide-react-native/icons/image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
+import { PressArea } from '@/ui/press-area';
 import { darkTheme, radii, spacing, typography } from '@/ui/theme';
 
 export function LoadingNote() {
@@ -17,15 +18,9 @@ export function LoadFailure({ onReload }: { onReload: () => void }) {
     <View style={[styles.overlay, styles.letThrough]}>
       <Icon color={darkTheme.textTertiary} icon={ImageIcon} size={48} />
       <Text style={styles.text}>图片加载失败</Text>
-      <Pressable
-        aria-label="重新加载图片"
-        hitSlop={8}
-        onPress={onReload}
-        role="button"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
+      <PressArea aria-label="重新加载图片" hitSlop={8} onPress={onReload} style={styles.button}>
         <Text style={styles.buttonText}>重新加载</Text>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }
@@ -48,6 +43,5 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.4)',
     borderRadius: radii.pill,
   },
-  pressed: { opacity: 0.6 },
   buttonText: { color: darkTheme.text, fontSize: typography.secondary, fontWeight: '600' },
 });

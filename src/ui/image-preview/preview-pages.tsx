@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GestureRoot } from '@/platform/gesture-root';
-import { Icon } from '@/ui/icon';
-import { layout, palette, radii, spacing, typography } from '@/ui/theme';
+import { IconButton } from '@/ui/icon-button';
+import { palette, radii, spacing, typography } from '@/ui/theme';
 import { PageStrip } from './page-strip';
 
 /** The second press of a double click that opened the preview lands on it, and must not close it. */
@@ -52,18 +52,13 @@ export function PreviewPages({ images, initialIndex, onClose }: PreviewPagesProp
         onScrollLockChange={changeLock}
         viewport={viewport}
       />
-      <Pressable
-        aria-label="关闭图片预览"
+      <IconButton
+        color={palette.white}
+        icon={X}
+        label="关闭图片预览"
         onPress={onClose}
-        role="button"
-        style={({ pressed }) => [
-          styles.close,
-          { top: Math.max(insets.top, 8) + 4 },
-          pressed && styles.pressed,
-        ]}
-      >
-        <Icon color={palette.white} icon={X} />
-      </Pressable>
+        style={[styles.close, { top: Math.max(insets.top, 8) + 4 }]}
+      />
       <View style={[styles.footer, { bottom: Math.max(insets.bottom, 12) + 8 }]}>
         {images.length > 1 ? (
           <Text aria-live="polite" style={[styles.note, styles.counter]}>
@@ -84,14 +79,9 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     right: spacing.sm,
-    width: layout.minTouchTarget,
-    height: layout.minTouchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: radii.pill,
     backgroundColor: SHADE,
   },
-  pressed: { opacity: 0.6 },
   footer: {
     position: 'absolute',
     right: 0,

@@ -1,6 +1,7 @@
 import Camera from 'lucide-react-native/icons/camera';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Icon } from '@/ui/icon';
+import { PressArea } from '@/ui/press-area';
 import { uploadColors } from './upload-colors';
 
 interface AddTileProps {
@@ -12,20 +13,12 @@ interface AddTileProps {
 
 export function AddTile({ label, size, borderRadius, onPress }: AddTileProps) {
   return (
-    <Pressable
-      onPress={onPress}
-      role="button"
-      style={({ pressed }) => [
-        styles.tile,
-        { width: size, height: size, borderRadius },
-        pressed && styles.pressed,
-      ]}
-    >
+    <PressArea onPress={onPress} style={[styles.tile, { width: size, height: size, borderRadius }]}>
       <Icon color={uploadColors.hint} icon={Camera} size={28} />
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -36,6 +29,5 @@ const styles = StyleSheet.create({
     gap: 4,
     backgroundColor: uploadColors.ground,
   },
-  pressed: { opacity: 0.7 },
   label: { color: uploadColors.hint, fontSize: 11 },
 });

@@ -1,8 +1,9 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
 import { uploadColors } from './upload-colors';
 
@@ -20,11 +21,10 @@ export function ImageThumb(props: ImageThumbProps) {
   const [loading, setLoading] = useState(true);
   return (
     <View style={{ width: size, height: size }}>
-      <Pressable
+      <PressArea
         aria-label="预览图片"
         disabled={!enablePreview}
         onPress={onPress}
-        role="button"
         style={[styles.picture, { borderRadius }]}
       >
         <Picture
@@ -41,12 +41,12 @@ export function ImageThumb(props: ImageThumbProps) {
             <ActivityIndicator color={uploadColors.hint} size="small" />
           </View>
         )}
-      </Pressable>
-      <Pressable aria-label="删除图片" onPress={onRemove} role="button" style={styles.remove}>
+      </PressArea>
+      <PressArea aria-label="删除图片" onPress={onRemove} style={styles.remove}>
         <View style={styles.badge}>
           <Icon color={uploadColors.remove} icon={CircleX} size={20} />
         </View>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }

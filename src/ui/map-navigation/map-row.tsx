@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconProps } from '@/ui/icon';
+import { PressArea } from '@/ui/press-area';
 import { lightTheme, palette, spacing, typography } from '@/ui/theme';
 
 interface MapRowProps {
@@ -12,17 +13,17 @@ interface MapRowProps {
 
 export function MapRow({ label, icon, badgeColor, disabled, onPress }: MapRowProps) {
   return (
-    <Pressable
+    <PressArea
       disabled={disabled}
       onPress={onPress}
-      role="button"
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      pressedColor={lightTheme.surfaceMuted}
+      style={styles.row}
     >
       <View style={[styles.badge, { backgroundColor: badgeColor }]}>
         <Icon color={palette.white} icon={icon} size={20} />
       </View>
       <Text style={[styles.label, disabled && styles.disabled]}>{label}</Text>
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -35,7 +36,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     backgroundColor: lightTheme.surface,
   },
-  pressed: { backgroundColor: lightTheme.surfaceMuted },
   badge: {
     width: 36,
     height: 36,

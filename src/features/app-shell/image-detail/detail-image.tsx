@@ -1,9 +1,10 @@
 import ImageIcon from 'lucide-react-native/icons/image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { colors, spacing, typography } from '@/ui/theme';
 
 interface DetailImageProps {
@@ -19,7 +20,7 @@ export function DetailImage({ uri, width, label, onPress }: DetailImageProps) {
   const [height, setHeight] = useState(width);
 
   return (
-    <Pressable aria-label={label} onPress={onPress} role="button" style={{ width, height }}>
+    <PressArea aria-label={label} onPress={onPress} style={{ width, height }}>
       {state === 'failed' ? (
         <View style={styles.block}>
           <Icon color={colors.textTertiary} icon={ImageIcon} size={48} />
@@ -44,7 +45,7 @@ export function DetailImage({ uri, width, label, onPress }: DetailImageProps) {
           <LoadingIndicator inverse size="page" variant="white" />
         </View>
       ) : null}
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { loginImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from './agreement-pages';
 import { loginStyles } from './login-styles';
 
@@ -15,7 +16,7 @@ interface AgreementRowProps {
 export function AgreementRow({ agreed, onToggle, style }: AgreementRowProps) {
   return (
     <View style={[styles.row, style]}>
-      <Pressable
+      <PressArea
         aria-checked={agreed}
         aria-label="阅读并同意《用户协议》和《隐私政策》"
         onPress={onToggle}
@@ -27,7 +28,7 @@ export function AgreementRow({ agreed, onToggle, style }: AgreementRowProps) {
           {agreed && <Picture source={loginImages.icCheckboxOn} style={styles.tick} />}
         </View>
         <Text style={loginStyles.agreement}>阅读并同意</Text>
-      </Pressable>
+      </PressArea>
       <PageLink title="用户协议" url={LOGIN_AGREEMENT_URL} />
       <Text style={loginStyles.agreement}>和</Text>
       <PageLink title="隐私政策" url={LOGIN_PRIVACY_URL} />
@@ -39,9 +40,9 @@ function PageLink({ title, url }: { title: string; url: string }) {
   const openOnce = useOpenOnce();
   const open = () => openOnce(commonRoutes.webview({ url, title }));
   return (
-    <Pressable onPress={open} role="link" style={styles.touchMargin}>
+    <PressArea onPress={open} role="link" style={styles.touchMargin}>
       <Text style={[loginStyles.agreement, loginStyles.link]}>{`《${title}》`}</Text>
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,12 +1,7 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { loginImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { loginColors, loginStyles } from './login-styles';
 
 interface LoginButtonProps {
@@ -17,17 +12,17 @@ interface LoginButtonProps {
 
 export function LoginButton({ busy, onPress, style }: LoginButtonProps) {
   return (
-    <Pressable
+    <PressArea
       aria-busy={busy}
       aria-label="登录"
       disabled={busy}
       onPress={onPress}
-      role="button"
-      style={({ pressed }) => [style, pressed && loginStyles.pressed]}
+      pressedOpacity={loginStyles.pressed.opacity}
+      style={style}
     >
       <Picture source={loginImages.btnLogin} style={StyleSheet.absoluteFill} />
       {busy && <ActivityIndicator color={loginColors.text} size="small" style={styles.spinner} />}
-    </Pressable>
+    </PressArea>
   );
 }
 

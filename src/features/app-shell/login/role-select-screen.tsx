@@ -1,11 +1,12 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes, getRoleHomeRoute } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { type AppRole, isRoleLoggedIn, setCurrentRole } from '@/core/storage';
 import { loginImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { LoginScreenFrame } from './login-screen-frame';
 import { loginStyles } from './login-styles';
 import { ROLE_SELECT_LAYOUT as places } from './role-select-layout';
@@ -57,15 +58,15 @@ export function RoleSelectScreen() {
       </Text>
       <Text style={[loginStyles.roleSubtitle, topCenter(places.subtitle.top)]}>选择您的身份</Text>
       {ROLES.map(({ role, caption, source, place }) => (
-        <Pressable
+        <PressArea
           aria-label={caption}
           key={role}
           onPress={() => chooseRole(role)}
-          role="button"
-          style={({ pressed }) => [rect(place), pressed && loginStyles.pressed]}
+          pressedOpacity={loginStyles.pressed.opacity}
+          style={rect(place)}
         >
           <Picture source={source} style={styles.picture} />
-        </Pressable>
+        </PressArea>
       ))}
     </LoginScreenFrame>
   );

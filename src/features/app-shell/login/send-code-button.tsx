@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { PressArea } from '@/ui/press-area';
 import { loginColors, loginStyles } from './login-styles';
 import { SMS_LOGIN_LAYOUT } from './sms-login-layout';
 import { useLoginLayoutScale } from './use-login-layout-scale';
@@ -13,20 +14,16 @@ interface SendCodeButtonProps {
 export function SendCodeButton({ countdown, disabled, onPress }: SendCodeButtonProps) {
   const { rect } = useLoginLayoutScale();
   return (
-    <Pressable
+    <PressArea
       disabled={disabled}
       onPress={onPress}
-      role="button"
-      style={({ pressed }) => [
-        rect(SMS_LOGIN_LAYOUT.sendCode),
-        styles.control,
-        pressed && loginStyles.pressed,
-      ]}
+      pressedOpacity={loginStyles.pressed.opacity}
+      style={[rect(SMS_LOGIN_LAYOUT.sendCode), styles.control]}
     >
       <Text style={[styles.label, disabled && styles.muted]}>
         {countdown > 0 ? `${countdown}s` : '获取验证码'}
       </Text>
-    </Pressable>
+    </PressArea>
   );
 }
 

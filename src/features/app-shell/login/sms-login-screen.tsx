@@ -1,11 +1,12 @@
 import { router } from 'expo-router';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { isAppRole, setCurrentRole } from '@/core/storage';
 import { loginImages } from '@/ui/images';
+import { PressArea } from '@/ui/press-area';
 import { AgreementRow } from './agreement-row';
 import { LoginButton } from './login-button';
 import { LoginField } from './login-field';
@@ -93,11 +94,10 @@ function BackArea() {
   const { top } = useSafeAreaInsets();
   const goBack = () => (router.canGoBack() ? router.back() : router.replace(commonRoutes.login));
   return (
-    <Pressable
+    <PressArea
       aria-label="返回"
       hitSlop={12}
       onPress={goBack}
-      role="button"
       style={[styles.back, { top: top + 4 }]}
     />
   );

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
 import { SHORTCUTS } from './shortcuts';
 
@@ -8,16 +9,16 @@ export function ShortcutRows({ openOrderDetail }: { openOrderDetail: () => void 
   return (
     <View style={styles.rows}>
       {SHORTCUTS.map(({ id, title, target }) => (
-        <Pressable
+        <PressArea
           aria-label={title}
           key={id}
           onPress={target ? () => openOnce(target) : openOrderDetail}
-          role="button"
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          pressedColor={firstLevelTheme.surfaceMuted}
+          style={styles.row}
         >
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.arrow}>›</Text>
-        </Pressable>
+        </PressArea>
       ))}
     </View>
   );
@@ -33,7 +34,6 @@ const styles = StyleSheet.create({
     borderRadius: firstLevelTheme.contentRadius,
     backgroundColor: firstLevelTheme.surface,
   },
-  pressed: { backgroundColor: firstLevelTheme.surfaceMuted },
   title: { flex: 1, color: firstLevelTheme.text, fontSize: typography.body },
   arrow: { color: firstLevelTheme.textTertiary, fontSize: typography.display },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { o } from '@/ui/order-tokens';
+import { PressArea } from '@/ui/press-area';
 import { typography } from '@/ui/theme';
 import { nameDay } from './calendar-days';
 
@@ -26,12 +27,11 @@ export function CalendarDay({ day, today, start, end, disabled, onPressDay }: Ca
   const isToday = day === today;
   const label = [nameDay(day), isToday && '今天', mark && MARK_LABELS[mark]];
   return (
-    <Pressable
+    <PressArea
       aria-label={label.filter(Boolean).join('，')}
       disabled={disabled}
       onPress={() => onPressDay(day)}
-      role="button"
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      style={styles.cell}
     >
       {mark && mark !== 'single' && <View style={[styles.band, bandStyles[mark]]} />}
       <View style={[styles.disc, filled && styles.filled]}>
@@ -47,7 +47,7 @@ export function CalendarDay({ day, today, start, end, disabled, onPressDay }: Ca
         </Text>
         {isToday && <View style={[styles.dot, filled && styles.dotOnFilled]} />}
       </View>
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -61,7 +61,6 @@ const DISC_SIZE = 38;
 
 const styles = StyleSheet.create({
   cell: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   band: {
     position: 'absolute',
     top: (44 - DISC_SIZE) / 2,

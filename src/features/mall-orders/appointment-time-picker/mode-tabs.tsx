@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { o } from '@/ui/order-tokens';
+import { PressArea } from '@/ui/press-area';
 import { spacing, typography } from '@/ui/theme';
 import type { DayChoice } from './day-choice';
 
@@ -20,16 +21,16 @@ export function ModeTabs({ mode: current, onChange }: ModeTabsProps) {
       {TABS.map(({ mode, label }) => {
         const selected = mode === current;
         return (
-          <Pressable
+          <PressArea
             aria-selected={selected}
             key={mode}
             onPress={() => onChange(mode)}
             role="tab"
-            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            style={styles.tab}
           >
             <Text style={[styles.label, selected && styles.selected]}>{label}</Text>
             {selected && <View style={styles.bar} />}
-          </Pressable>
+          </PressArea>
         );
       })}
     </View>
@@ -43,7 +44,6 @@ const styles = StyleSheet.create({
     borderBottomColor: o.border,
   },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.65 },
   label: { color: o.textTertiary, fontSize: typography.body },
   selected: { color: o.text, fontWeight: '700' },
   bar: {

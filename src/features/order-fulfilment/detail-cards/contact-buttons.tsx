@@ -7,7 +7,7 @@ import { toast } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
 import { Icon } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
-import { DimmingButton } from './dimming-button';
+import { PressArea } from '@/ui/press-area';
 
 interface ContactButtonsProps {
   /** What the other party of the order is called. */
@@ -32,12 +32,12 @@ export function ContactButtons({ who, userId, phone }: ContactButtonsProps) {
 
   return (
     <View style={styles.row}>
-      <DimmingButton hitSlop={4} label={`联系${who}`} onPress={openChat} style={styles.button}>
+      <PressArea aria-label={`联系${who}`} hitSlop={4} onPress={openChat} style={styles.button}>
         <Icon color={o.text} icon={MessageCircle} size={20} />
-      </DimmingButton>
-      <DimmingButton hitSlop={4} label={`拨打${who}电话`} onPress={call} style={styles.button}>
+      </PressArea>
+      <PressArea aria-label={`拨打${who}电话`} hitSlop={4} onPress={call} style={styles.button}>
         <Icon color={o.text} icon={Phone} size={20} />
-      </DimmingButton>
+      </PressArea>
     </View>
   );
 }

@@ -1,13 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
+import { Heading } from '@/ui/heading';
 import { o } from '@/ui/order-tokens';
-import { CardTitle } from './card-title';
-import { SectionCard } from './section-card';
+import { SectionCard } from '@/ui/section-card';
 
 /** The code that the user tells the pilot, who takes the order with it. */
 export function JobCodeCard({ code }: { code: string }) {
   return (
     <SectionCard style={styles.card}>
-      <CardTitle text="作业码" />
+      <Heading title="作业码" />
       <Text selectable style={styles.code}>
         {code}
       </Text>

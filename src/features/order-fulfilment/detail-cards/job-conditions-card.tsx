@@ -7,10 +7,10 @@ import {
   formatMealStayTags,
 } from '@/features/order-fulfilment/order-formatters';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
-import { CardTitle } from './card-title';
+import { Heading } from '@/ui/heading';
+import { SectionCard } from '@/ui/section-card';
 import { IconLine } from './icon-line';
 import { PhotoRow } from './photo-row';
-import { SectionCard } from './section-card';
 
 /** What awaits the pilot on site. */
 export function JobConditionsCard({ detail }: { detail: DroneOrderDetail }) {
@@ -18,7 +18,7 @@ export function JobConditionsCard({ detail }: { detail: DroneOrderDetail }) {
   const photos = extractImageUrls(staySceneImages).slice(0, MOST_PHOTOS);
   return (
     <SectionCard style={styles.card}>
-      <CardTitle text="作业条件" />
+      <Heading title="作业条件" />
       <IconLine icon={UsersRound} text={formatAccompanying(accompanying)} />
       <IconLine icon={Utensils} text={formatMealStayTags(meal, stay)} />
       {photos.length > 0 && <PhotoRow placeholderCount={0} urls={photos} />}

@@ -1,10 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, Text } from 'react-native';
+import { Heading } from '@/ui/heading';
 import { Icon, type IconProps } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
+import { PressArea } from '@/ui/press-area';
 import { layout, typography } from '@/ui/theme';
-import { CardTitle } from './card-title';
-import { DimmingButton } from './dimming-button';
 
 interface LinkRowProps {
   title: string;
@@ -20,14 +20,14 @@ interface LinkRowProps {
 /** A card of one line that opens something. */
 export function LinkRow({ title, state, stateColor, icon, label, onPress }: LinkRowProps) {
   return (
-    <DimmingButton label={label} onPress={onPress} style={styles.row}>
+    <PressArea aria-label={label} onPress={onPress} style={styles.row}>
       {icon && <Icon color={o.text} icon={icon} size={20} />}
-      <CardTitle text={title} />
+      <Heading title={title} />
       <Text numberOfLines={1} style={[styles.state, stateColor && { color: stateColor }]}>
         {state}
       </Text>
       <Icon color={o.textSecondary} icon={ChevronRight} size={18} />
-    </DimmingButton>
+    </PressArea>
   );
 }
 

@@ -7,10 +7,10 @@ import { formatAppointment, formatFullAddress } from '@/features/order-fulfilmen
 import type { OrderStatusConfig } from '@/features/order-fulfilment/order-status';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { o } from '@/ui/order-tokens';
+import { SectionCard } from '@/ui/section-card';
 import { IconLine } from './icon-line';
 import { OrderInfoContent } from './order-info-content';
 import { OrderStatusSummary } from './order-status-summary';
-import { SectionCard } from './section-card';
 
 interface OrderDetailCardProps {
   detail: DroneOrderDetail;

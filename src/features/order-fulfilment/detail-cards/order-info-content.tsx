@@ -4,8 +4,8 @@ import { formatDateTime } from '@/features/order-fulfilment/order-formatters';
 import { setClipboardContent } from '@/features/web-links/clipboard';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { o } from '@/ui/order-tokens';
+import { PressArea } from '@/ui/press-area';
 import { radii, typography } from '@/ui/theme';
-import { DimmingButton } from './dimming-button';
 
 interface OrderInfoContentProps {
   detail: DroneOrderDetail;
@@ -26,9 +26,9 @@ export function OrderInfoContent({ detail, showAcceptTime }: OrderInfoContentPro
         <Text numberOfLines={1} style={styles.value}>
           {orderId}
         </Text>
-        <DimmingButton hitSlop={12} label="复制订单号" onPress={copyOrderId} style={styles.copy}>
+        <PressArea aria-label="复制订单号" hitSlop={12} onPress={copyOrderId} style={styles.copy}>
           <Text style={styles.copyLabel}>复制</Text>
-        </DimmingButton>
+        </PressArea>
       </View>
       <View style={styles.line}>
         <Text style={styles.label}>下单时间：</Text>

@@ -3,7 +3,7 @@ import { previewImages } from '@/ui/image-preview';
 import { orderImages } from '@/ui/images';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
-import { DimmingButton } from './dimming-button';
+import { PressArea } from '@/ui/press-area';
 
 interface PhotoRowProps {
   urls: readonly string[];
@@ -19,8 +19,8 @@ export function PhotoRow({ urls, placeholderCount }: PhotoRowProps) {
       {urls.map((url, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a photo may be there twice.
         <View key={index} style={styles.cell}>
-          <DimmingButton
-            label={`查看第 ${index + 1} 张图片`}
+          <PressArea
+            aria-label={`查看第 ${index + 1} 张图片`}
             onPress={() => previewImages(urls, index)}
             style={styles.tile}
           >
@@ -31,7 +31,7 @@ export function PhotoRow({ urls, placeholderCount }: PhotoRowProps) {
               style={StyleSheet.absoluteFill}
               transition={150}
             />
-          </DimmingButton>
+          </PressArea>
         </View>
       ))}
       {Array.from({ length: placeholders }, (_, index) => (

@@ -1,14 +1,14 @@
 import { StyleSheet, Text } from 'react-native';
+import { Heading } from '@/ui/heading';
 import { o } from '@/ui/order-tokens';
+import { SectionCard } from '@/ui/section-card';
 import { typography } from '@/ui/theme';
-import { CardTitle } from './card-title';
-import { SectionCard } from './section-card';
 
 export function RemarkCard({ remark }: { remark?: string }) {
   if (!remark) return null;
   return (
     <SectionCard style={styles.card}>
-      <CardTitle text="作业需求描述" />
+      <Heading title="作业需求描述" />
       <Text style={styles.text}>{remark}</Text>
     </SectionCard>
   );

@@ -9,8 +9,8 @@ import { resolveImageUrl } from '@/ui/image-url';
 import { orderImages } from '@/ui/images';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
+import { SectionCard } from '@/ui/section-card';
 import { typography } from '@/ui/theme';
-import { SectionCard } from './section-card';
 
 interface ServiceCardProps {
   detail: DroneOrderDetail;

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Heading } from '@/ui/heading';
 import { o } from '@/ui/order-tokens';
+import { SectionCard } from '@/ui/section-card';
 import { radii, typography } from '@/ui/theme';
-import { CardTitle } from './card-title';
 import { PhotoRow } from './photo-row';
-import { SectionCard } from './section-card';
 
 interface WorkSceneCardProps {
   images: readonly string[];
@@ -16,7 +16,7 @@ export function WorkSceneCard({ images, maxCount = 9, showWhenEmpty = false }: W
   return (
     <SectionCard style={styles.card}>
       <View style={styles.head}>
-        <CardTitle text="作业场景图" />
+        <Heading title="作业场景图" />
         <Text style={styles.count}>{`${images.length}/${maxCount}`}</Text>
       </View>
       <PhotoRow placeholderCount={Math.min(Math.max(maxCount, 1), 3)} urls={images} />

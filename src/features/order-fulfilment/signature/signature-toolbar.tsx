@@ -1,8 +1,9 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import Undo from 'lucide-react-native/icons/undo-2';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconProps } from '@/ui/icon';
 import { PillButton } from '@/ui/pill-button';
+import { PressArea } from '@/ui/press-area';
 import { layout, lightTheme, palette, spacing, typography } from '@/ui/theme';
 
 export interface ToolbarActions {
@@ -47,15 +48,10 @@ interface ToolbarButtonProps {
 function ToolbarButton({ icon, title, disabled, onPress }: ToolbarButtonProps) {
   const color = disabled ? palette.gray300 : lightTheme.text;
   return (
-    <Pressable
-      disabled={disabled}
-      onPress={onPress}
-      role="button"
-      style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
-    >
+    <PressArea disabled={disabled} onPress={onPress} style={styles.tool}>
       <Icon color={color} icon={icon} size={20} />
       <Text style={[styles.toolTitle, { color }]}>{title}</Text>
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -69,6 +65,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   toolTitle: { fontSize: typography.footnote },
-  pressed: { opacity: 0.6 },
   save: { minWidth: 140, marginLeft: 'auto' },
 });

@@ -1,6 +1,6 @@
 import Banknote from 'lucide-react-native/icons/banknote';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { RadioMark } from '@/features/order-placement/radio-mark';
+import { RadioMark } from '@/ui/radio-mark';
 import { BidInput } from './bid-input';
 import type { CreateOrderFormState } from './order-form-state';
 import { RowHead, type RowHeadProps, rowStyles } from './row-head';

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { RadioMark } from '@/features/order-placement/radio-mark';
+import { StyleSheet, Text, View } from 'react-native';
+import { FieldLabel } from '@/ui/field-label';
+import { PressArea } from '@/ui/press-area';
+import { RadioMark } from '@/ui/radio-mark';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
-import { FieldLabel } from './field-label';
 
 const CHOICES = [
   { value: true, text: '有' },
@@ -22,16 +23,16 @@ export function BoolRow({ label, value, required, onChange }: BoolRowProps) {
       <FieldLabel required={required} title={label} />
       <View style={styles.choices}>
         {CHOICES.map((choice) => (
-          <Pressable
+          <PressArea
             aria-checked={choice.value === value}
             key={choice.text}
             onPress={() => onChange(choice.value)}
             role="radio"
-            style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+            style={styles.choice}
           >
             <RadioMark checked={choice.value === value} />
             <Text style={styles.text}>{choice.text}</Text>
-          </Pressable>
+          </PressArea>
         ))}
       </View>
     </View>
@@ -54,6 +55,5 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
     paddingHorizontal: spacing.xs,
   },
-  pressed: { opacity: 0.7 },
   text: { color: firstLevelTheme.text, fontSize: typography.body },
 });

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FormBand } from '@/features/order-placement/form-band';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { FieldLabel } from '@/ui/field-label';
+import { FormBand } from '@/ui/form-band';
 import { HeroPage } from '@/ui/hero-page';
 import { ImageUpload } from '@/ui/image-upload';
 import { PillButton } from '@/ui/pill-button';
 import { layout, spacing } from '@/ui/theme';
 import { BoolRow } from './bool-row';
 import { DescriptionField } from './description-field';
-import { FieldLabel } from './field-label';
 import { useOperationForm } from './use-operation-form';
 
 const QUESTIONS = [

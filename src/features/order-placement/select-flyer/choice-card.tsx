@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/ui/press-area';
+import { SelectionMark } from '@/ui/selection-mark';
 import { firstLevelTheme, spacing } from '@/ui/theme';
-import { SelectionMark } from './selection-mark';
 
 interface ChoiceCardProps {
   /** What screen readers say of it. */
@@ -16,19 +17,20 @@ interface ChoiceCardProps {
 /** One of the answers to the page's question. */
 export function ChoiceCard({ label, selected, onPress, children, details }: ChoiceCardProps) {
   return (
-    <Pressable
+    <PressArea
       aria-checked={selected}
       aria-label={label}
       onPress={onPress}
+      pressedOpacity={0.72}
       role="radio"
-      style={({ pressed }) => [styles.card, selected && styles.selected, pressed && styles.pressed]}
+      style={[styles.card, selected && styles.selected]}
     >
       <View style={styles.line}>
         {children}
         <SelectionMark selected={selected} />
       </View>
       {details}
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -42,6 +44,5 @@ const styles = StyleSheet.create({
     backgroundColor: firstLevelTheme.surface,
   },
   selected: { borderColor: firstLevelTheme.text, backgroundColor: firstLevelTheme.content },
-  pressed: { opacity: 0.72 },
   line: { flexDirection: 'row', gap: spacing.sm, alignItems: 'center' },
 });

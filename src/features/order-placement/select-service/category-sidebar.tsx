@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gradient } from '@/platform/gradient';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, palette, spacing, typography } from '@/ui/theme';
 
 interface CategorySidebarProps {
@@ -21,19 +22,16 @@ export function CategorySidebar({ names, activeName, onPress }: CategorySidebarP
       {names.map((name) => {
         const active = name === activeName;
         return (
-          <Pressable
+          <PressArea
             aria-selected={active}
             key={name}
             onPress={() => onPress(name)}
+            pressedOpacity={active ? 1 : undefined}
             role="tab"
-            style={({ pressed }) => [
-              styles.row,
-              active && styles.activeRow,
-              pressed && !active && styles.pressed,
-            ]}
+            style={[styles.row, active && styles.activeRow]}
           >
             <Text style={[styles.name, active && styles.activeName]}>{name}</Text>
-          </Pressable>
+          </PressArea>
         );
       })}
     </ScrollView>
@@ -53,7 +51,6 @@ const styles = StyleSheet.create({
   activeRow: gradient(
     `linear-gradient(to right, ${firstLevelTheme.chrome} 78%, rgba(17, 19, 24, 0))`,
   ),
-  pressed: { opacity: 0.7 },
   name: {
     color: firstLevelTheme.textSecondary,
     fontSize: typography.secondary,

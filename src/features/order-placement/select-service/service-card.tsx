@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ServiceCategory } from '@/services/api/drone-order';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
 
 export type ServiceItem = ServiceCategory['list'][number];
@@ -19,15 +20,14 @@ export function ServiceCard({ item: { itemName, iconUrl }, onOpen }: ServiceCard
       </View>
       <View style={styles.side}>
         <Text style={styles.name}>{itemName}</Text>
-        <Pressable
+        <PressArea
           aria-label={`查看详情 ${itemName}`}
           hitSlop={10}
           onPress={onOpen}
-          role="button"
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
           <Text style={styles.buttonText}>查看详情</Text>
-        </Pressable>
+        </PressArea>
       </View>
     </View>
   );
@@ -52,6 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.pill,
     backgroundColor: firstLevelTheme.chrome,
   },
-  pressed: { opacity: 0.7 },
   buttonText: { color: firstLevelTheme.chromeText, fontSize: typography.footnote, lineHeight: 18 },
 });

@@ -1,11 +1,12 @@
 import Check from 'lucide-react-native/icons/check';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { AddressRecord } from '@/services/api/address';
 import { Icon } from '@/ui/icon';
 import { IconButton } from '@/ui/icon-button';
 import { o } from '@/ui/order-tokens';
+import { PressArea } from '@/ui/press-area';
 import { layout, spacing, typography } from '@/ui/theme';
 import { getRegionText } from './region-text';
 
@@ -38,14 +39,9 @@ export function AddressCard({ address, selected, onPress, onEdit, onDelete }: Ad
   return (
     <View style={[styles.card, selected && styles.selected]}>
       {onPress ? (
-        <Pressable
-          aria-checked={selected}
-          onPress={onPress}
-          role="radio"
-          style={({ pressed }) => [styles.content, pressed && styles.pressed]}
-        >
+        <PressArea aria-checked={selected} onPress={onPress} role="radio" style={styles.content}>
           {content}
-        </Pressable>
+        </PressArea>
       ) : (
         <View style={styles.content}>{content}</View>
       )}
@@ -81,7 +77,6 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: o.control },
   content: { gap: spacing.xxs, padding: spacing.md },
-  pressed: { opacity: 0.7 },
   region: { color: o.textSecondary, fontSize: typography.caption, lineHeight: 20 },
   middle: { minHeight: 28, justifyContent: 'center', paddingRight: ACTIONS_WIDTH - spacing.xs },
   address: { color: o.text, fontSize: typography.title, fontWeight: '600', lineHeight: 22 },

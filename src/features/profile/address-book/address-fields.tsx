@@ -1,10 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
-import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet, Text, TextInput } from 'react-native';
 import type { AddressRecord } from '@/services/api/address';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
+import { PressArea } from '@/ui/press-area';
 import { layout, radii, spacing, typography } from '@/ui/theme';
 import { getRegionText } from './region-text';
 import { RequiredField } from './required-field';
@@ -35,15 +36,14 @@ export function AddressFields(props: AddressFieldsProps) {
         />
       </RequiredField>
       <RequiredField label="选择地区">
-        <Pressable
+        <PressArea
           aria-label={`选择地区，${region || '请选择'}`}
           onPress={onPressRegion}
-          role="button"
-          style={({ pressed }) => [styles.box, styles.row, pressed && styles.pressed]}
+          style={[styles.box, styles.row]}
         >
           <Text style={[styles.region, !region && styles.placeholder]}>{region || '请选择'}</Text>
           <Icon color={o.textTertiary} icon={ChevronRight} size={20} />
-        </Pressable>
+        </PressArea>
       </RequiredField>
       <RequiredField label="作业地址">
         <TextInput
@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
   },
   lines: { height: 104, paddingVertical: spacing.sm, lineHeight: 22, textAlignVertical: 'top' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  pressed: { opacity: 0.7 },
   region: { flex: 1, color: o.text, fontSize: typography.title },
   placeholder: { color: o.textTertiary },
 });

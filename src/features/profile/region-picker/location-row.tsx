@@ -1,7 +1,8 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
 
 interface LocationRowProps {
@@ -16,27 +17,21 @@ interface LocationRowProps {
 export function LocationRow({ text, onPress, onRelocate, relocating }: LocationRowProps) {
   return (
     <View style={styles.row}>
-      <Pressable
-        disabled={!onPress}
-        onPress={onPress}
-        role="button"
-        style={({ pressed }) => [styles.place, pressed && styles.dimmed]}
-      >
+      <PressArea disabled={!onPress} onPress={onPress} style={styles.place}>
         <Icon color={firstLevelTheme.accent} icon={MapPin} size={18} />
         <Text style={styles.label}>当前定位</Text>
         <Text numberOfLines={1} style={[styles.text, !onPress && styles.status]}>
           {text}
         </Text>
-      </Pressable>
-      <Pressable
+      </PressArea>
+      <PressArea
         disabled={relocating}
         onPress={onRelocate}
-        role="button"
-        style={({ pressed }) => [styles.relocate, (pressed || relocating) && styles.dimmed]}
+        style={[styles.relocate, relocating && styles.busy]}
       >
         <Icon color={firstLevelTheme.info} icon={RefreshCw} size={16} />
         <Text style={styles.link}>重新定位</Text>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }
@@ -72,5 +67,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: layout.pagePadding,
   },
   link: { color: firstLevelTheme.info, fontSize: typography.secondary },
-  dimmed: { opacity: 0.5 },
+  busy: { opacity: 0.5 },
 });

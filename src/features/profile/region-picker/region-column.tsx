@@ -1,7 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
 import { useLayoutEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
+import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, spacing, typography } from '@/ui/theme';
 
 interface RegionColumnProps<Region> {
@@ -41,16 +42,12 @@ export function RegionColumn<Region extends { name: string; gb: string }>({
         {rows.map((row, index) => {
           const chosen = index === selectedIndex;
           return (
-            <Pressable
+            <PressArea
               aria-checked={chosen}
               key={row.gb}
               onPress={() => onSelect(row)}
               role="radio"
-              style={({ pressed }) => [
-                styles.row,
-                chosen && styles.chosenRow,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.row, chosen && styles.chosenRow]}
             >
               <Text numberOfLines={1} style={[styles.name, chosen && styles.chosenName]}>
                 {row.name}
@@ -58,7 +55,7 @@ export function RegionColumn<Region extends { name: string; gb: string }>({
               {chosen && (
                 <Icon color={firstLevelTheme.accent} icon={Check} size={14} strokeWidth={2.5} />
               )}
-            </Pressable>
+            </PressArea>
           );
         })}
       </ScrollView>
@@ -88,7 +85,6 @@ const styles = StyleSheet.create({
     paddingRight: spacing.xs,
   },
   chosenRow: { backgroundColor: firstLevelTheme.accentSoft },
-  pressed: { opacity: 0.6 },
   name: { flex: 1, color: firstLevelTheme.text, fontSize: typography.secondary },
   chosenName: { color: firstLevelTheme.accentPressed, fontWeight: '700' },
 });

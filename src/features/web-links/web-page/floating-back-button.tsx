@@ -1,25 +1,21 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/icon';
+import { PressArea } from '@/ui/press-area';
 import { lightTheme, spacing } from '@/ui/theme';
 
 /** For a page that covers the whole screen. */
 export function FloatingBackButton({ onPress }: { onPress: () => void }) {
   const { top, left } = useSafeAreaInsets();
   return (
-    <Pressable
+    <PressArea
       aria-label="返回"
-      onPress={() => onPress()}
-      role="button"
-      style={({ pressed }) => [
-        styles.button,
-        { top: top + spacing.xs, left: left + spacing.md },
-        pressed && styles.pressed,
-      ]}
+      onPress={onPress}
+      style={[styles.button, { top: top + spacing.xs, left: left + spacing.md }]}
     >
       <Icon color={lightTheme.text} icon={ChevronLeft} strokeWidth={2} />
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -34,5 +30,4 @@ const styles = StyleSheet.create({
     backgroundColor: lightTheme.surface,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)',
   },
-  pressed: { opacity: 0.7 },
 });

@@ -5,9 +5,9 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { PillButton } from '@/ui/pill-button';
 import { SheetPanel } from '@/ui/sheet-panel';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
+import { Stepper } from '@/ui/stepper';
 import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
 import { getLowestValues, getSpecRows, type SpecDefinitions, type SpecValues } from './spec-rows';
-import { Stepper } from './stepper';
 
 const TITLE = '选择规格';
 /** Leaves room for a phone's keyboard below the sheet. */

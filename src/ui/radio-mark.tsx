@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { firstLevelTheme } from '@/ui/theme';
+import { firstLevelTheme } from './theme';
 
 /** The ring of a choice, with a dot while it is the chosen one. */
 export function RadioMark({ checked }: { checked: boolean }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { firstLevelTheme } from '@/ui/theme';
+import { firstLevelTheme } from './theme';
 
 /** Parts the blocks of a form, from edge to edge of its sheet. */
 export function FormBand() {

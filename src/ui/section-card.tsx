@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { o } from '@/ui/order-tokens';
-import { layout } from '@/ui/theme';
+import { o } from './order-tokens';
+import { layout } from './theme';
 
 interface SectionCardProps {
   children: ReactNode;

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/icon';
-import { firstLevelTheme } from '@/ui/theme';
+import { Icon } from './icon';
+import { firstLevelTheme } from './theme';
 
 export function SelectionMark({ selected }: { selected: boolean }) {
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { firstLevelTheme, typography } from '@/ui/theme';
+import { firstLevelTheme, typography } from './theme';
 
 export function FieldLabel({ title, required }: { title: string; required?: boolean }) {
   return (

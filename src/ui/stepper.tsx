@@ -2,8 +2,8 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { IconButton } from '@/ui/icon-button';
-import { firstLevelTheme, palette, radii, typography } from '@/ui/theme';
+import { IconButton } from './icon-button';
+import { firstLevelTheme, palette, radii, typography } from './theme';
 
 interface StepperProps {
   /** What is counted, for screen readers. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BarPage } from '@/ui/bar-page';
 import { emptyImages } from '@/ui/images';
 import { ListEmptyState } from '@/ui/list-empty-state';
-import { MallNavBar } from '@/ui/mall-nav-bar';
 import { Picture } from '@/ui/picture';
-import { firstLevelTheme, spacing } from '@/ui/theme';
+import { spacing } from '@/ui/theme';
 
 interface ComingScreenProps {
   title?: string;
@@ -24,19 +24,17 @@ export function ComingScreen({
   children,
 }: ComingScreenProps) {
   return (
-    <View style={[styles.screen, style]}>
-      <MallNavBar showBack={showBack} title={title} />
+    <BarPage showBack={showBack} style={style} title={title}>
       {children}
       <View style={styles.empty}>
         <Picture contentFit="contain" source={emptyImages[picture]} style={styles.picture} />
         <ListEmptyState emptyText="暂未开放" style={styles.text} />
       </View>
-    </View>
+    </BarPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: firstLevelTheme.content },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 200, height: 150 },
   text: { flex: 0, paddingVertical: spacing.md },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/heading';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
 interface DemoCardProps {
   title: string;
@@ -16,9 +17,7 @@ export function DemoCard({ title, tag, action, children }: DemoCardProps) {
     <View style={styles.card}>
       <View style={styles.head}>
         {tag}
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
+        <Heading style={styles.title} title={title} />
         {action}
       </View>
       {children}
@@ -34,5 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: firstLevelTheme.surface,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  title: { flex: 1, color: firstLevelTheme.text, fontSize: typography.body, fontWeight: '700' },
+  title: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import { DemoField } from './demo-field';
 
 interface DemoChoiceProps<Value> {
@@ -48,6 +49,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   chosen: { borderColor: firstLevelTheme.accent, backgroundColor: firstLevelTheme.accentSoft },
-  text: { color: firstLevelTheme.text, fontSize: typography.secondary, textAlign: 'center' },
+  text: { ...pageText.label, textAlign: 'center' },
   chosenText: { color: firstLevelTheme.accentPressed, fontWeight: '600' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { spacing } from '@/ui/theme';
 
 interface DemoFieldProps {
   label: string;
@@ -11,7 +12,7 @@ interface DemoFieldProps {
 export function DemoField({ label, children }: DemoFieldProps) {
   return (
     <View style={styles.field}>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={pageText.caption}>{label}</Text>
       {children}
     </View>
   );
@@ -19,5 +20,4 @@ export function DemoField({ label, children }: DemoFieldProps) {
 
 const styles = StyleSheet.create({
   field: { gap: spacing.xxs },
-  label: { color: firstLevelTheme.textSecondary, fontSize: typography.caption, lineHeight: 20 },
 });

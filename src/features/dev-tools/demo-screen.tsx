@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
-import { AppNavBar } from '@/ui/app-nav-bar';
+import { BarPage } from '@/ui/bar-page';
+import { BottomBar } from '@/ui/bottom-bar';
 import { PageLoading } from '@/ui/loading';
-import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import { layout, spacing } from '@/ui/theme';
 
 interface DemoScreenProps {
   title: string;
@@ -19,8 +20,7 @@ interface DemoScreenProps {
 export function DemoScreen({ title, loading = false, foot, children }: DemoScreenProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.screen}>
-      <AppNavBar title={title} />
+    <BarPage title={title} tone="light">
       {loading ? (
         <PageLoading />
       ) : (
@@ -36,19 +36,11 @@ export function DemoScreen({ title, loading = false, foot, children }: DemoScree
           {children}
         </KeyboardScroll>
       )}
-      {foot && <View style={[styles.foot, { paddingBottom: bottom + spacing.sm }]}>{foot}</View>}
-    </View>
+      {foot && <BottomBar>{foot}</BottomBar>}
+    </BarPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: firstLevelTheme.content },
   column: { gap: spacing.sm, padding: layout.pagePadding },
-  foot: {
-    paddingHorizontal: layout.pagePadding,
-    paddingTop: spacing.sm,
-    borderColor: firstLevelTheme.border,
-    borderTopWidth: 1,
-    backgroundColor: firstLevelTheme.surface,
-  },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { firstLevelTheme, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme } from '@/ui/theme';
 
 interface DemoTextProps {
   text?: string;
@@ -9,13 +10,12 @@ interface DemoTextProps {
 /** What a page received or made, to be read and copied. */
 export function DemoText({ text, emptyText }: DemoTextProps) {
   return (
-    <Text selectable style={[styles.text, !text && styles.empty]}>
+    <Text selectable style={[pageText.caption, !text && styles.empty]}>
       {text || emptyText}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { color: firstLevelTheme.textSecondary, fontSize: typography.caption, lineHeight: 20 },
   empty: { color: firstLevelTheme.textTertiary },
 });

@@ -2,7 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme } from '@/ui/theme';
 import { CounterCard } from './counter-card';
 import { DemoButtons } from './demo-buttons';
 import { DemoCard } from './demo-card';
@@ -56,5 +57,5 @@ function ClearButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  clear: { color: firstLevelTheme.accent, fontSize: typography.secondary },
+  clear: { ...pageText.label, color: firstLevelTheme.accent },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
+import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
 import { DemoCard } from './demo-card';
 import type { LoadingLevel } from './loading-levels';
@@ -19,7 +20,7 @@ export function LoadingLevelCard({ level, isOn, onPress, preview }: LoadingLevel
       tag={<Text style={[styles.tag, { backgroundColor: tagColor }]}>{id}</Text>}
       title={label}
     >
-      <Text style={styles.desc}>{desc}</Text>
+      <Text style={pageText.caption}>{desc}</Text>
       <View style={styles.preview}>
         {typeof preview === 'string' ? <Text style={styles.hint}>{preview}</Text> : preview}
       </View>
@@ -43,7 +44,6 @@ const styles = StyleSheet.create({
     fontSize: typography.footnote,
     fontWeight: '600',
   },
-  desc: { color: firstLevelTheme.textSecondary, fontSize: typography.caption, lineHeight: 20 },
   preview: {
     // As high as a loading section, so that nothing moves when one comes and goes.
     minHeight: 96,
@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
     backgroundColor: lightTheme.background,
   },
   hint: {
+    ...pageText.caption,
     paddingHorizontal: spacing.sm,
     color: firstLevelTheme.textTertiary,
-    fontSize: typography.caption,
     textAlign: 'center',
   },
   on: { opacity: 0.6 },

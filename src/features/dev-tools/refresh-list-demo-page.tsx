@@ -3,7 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
 import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
-import { firstLevelTheme, layout, lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, lightTheme, palette, spacing } from '@/ui/theme';
 import { type DemoPost, fetchDemoPostsPage } from './demo-posts';
 
 export function RefreshListDemoPage() {
@@ -31,8 +32,8 @@ export function RefreshListDemoPage() {
 function PostCard({ post }: { post: DemoPost }) {
   return (
     <View style={styles.card}>
-      <Text style={styles.title}>{post.title}</Text>
-      <Text numberOfLines={2} style={styles.body}>
+      <Text style={pageText.title}>{post.title}</Text>
+      <Text numberOfLines={2} style={pageText.secondary}>
         {post.body}
       </Text>
     </View>
@@ -50,6 +51,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: firstLevelTheme.surface,
   },
-  title: { color: firstLevelTheme.text, fontSize: typography.title, fontWeight: '700' },
-  body: { color: firstLevelTheme.textSecondary, fontSize: typography.secondary, lineHeight: 21 },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/ui/picture';
-import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 import { DemoButtons } from './demo-buttons';
 import { DemoCard } from './demo-card';
 import { DemoText } from './demo-text';
@@ -22,7 +23,7 @@ export function UploadDemo({ images, progress, running, results, upload }: Uploa
           {images.map(({ uri, width, height }) => (
             <View key={uri} style={styles.item}>
               <Picture contentFit="cover" source={uri} style={styles.picture} />
-              <Text style={styles.size}>{`${width}x${height}`}</Text>
+              <Text style={pageText.footnote}>{`${width}x${height}`}</Text>
             </View>
           ))}
         </ScrollView>
@@ -62,5 +63,4 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: firstLevelTheme.surfaceMuted,
   },
-  size: { color: firstLevelTheme.textTertiary, fontSize: typography.footnote },
 });

@@ -4,7 +4,8 @@ import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { orderImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { PillButton } from '@/ui/pill-button';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
 export function OrderInvitation() {
   const openOnce = useOpenOnce();
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   texts: { gap: spacing.xxs },
-  title: { color: firstLevelTheme.chromeText, fontSize: typography.display, fontWeight: '700' },
-  line: { color: firstLevelTheme.chromeTextSecondary, fontSize: typography.caption },
+  title: { ...pageText.display, color: firstLevelTheme.chromeText },
+  line: { ...pageText.caption, color: firstLevelTheme.chromeTextSecondary },
   button: { alignSelf: 'flex-start' },
 });

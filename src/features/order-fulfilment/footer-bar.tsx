@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
 
 export interface FooterAction {
   /** Also tells the buttons of one bar apart. */
@@ -29,7 +29,7 @@ export function FooterBar({ actions, bottomInset }: FooterBarProps) {
           onPress={() => runOnce(onPress)}
           style={[styles.button, styles[variant]]}
         >
-          <Text style={[styles.label, variant === 'solid' && styles.solidLabel]}>{label}</Text>
+          <Text style={[pageText.title, variant === 'solid' && styles.solidLabel]}>{label}</Text>
         </PressArea>
       ))}
     </View>
@@ -62,6 +62,5 @@ const styles = StyleSheet.create({
   },
   outline: { borderColor: o.borderStrong },
   solid: { borderColor: o.control, backgroundColor: o.control },
-  label: { color: o.text, fontSize: typography.title, fontWeight: '600' },
   solidLabel: { color: o.controlText },
 });

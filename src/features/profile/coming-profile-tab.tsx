@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ComingTab } from '@/ui/coming-tab';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { useAccountActions } from './account/use-account-actions';
 
 /** The profile tab until its screen exists: the two things that nobody should wait for. */
@@ -21,7 +22,7 @@ export function ComingProfileTab() {
 function Row({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <PressArea onPress={onPress} pressedColor={firstLevelTheme.surfaceMuted} style={styles.row}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={pageText.body}>{title}</Text>
     </PressArea>
   );
 }
@@ -43,5 +44,4 @@ const styles = StyleSheet.create({
     marginLeft: layout.cardPadding,
     backgroundColor: firstLevelTheme.border,
   },
-  title: { color: firstLevelTheme.text, fontSize: typography.body },
 });

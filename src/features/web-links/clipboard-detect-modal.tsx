@@ -2,7 +2,8 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { DialogCard } from '@/ui/dialog-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { lightTheme, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, spacing } from '@/ui/theme';
 import type { ClipboardLink, ClipboardLinkType } from './clipboard-link';
 
 const TITLE = '检测到剪切板链接';
@@ -59,18 +60,8 @@ export function ClipboardDetectModal({ link, onConfirm, onCancel }: Props) {
 }
 
 const styles = StyleSheet.create({
-  type: {
-    color: lightTheme.primary,
-    fontSize: typography.secondary,
-    fontWeight: '600',
-    textAlign: 'center',
-  },
-  label: { marginTop: spacing.sm, color: lightTheme.textTertiary, fontSize: typography.footnote },
-  text: {
-    marginTop: spacing.xxs,
-    color: lightTheme.textSecondary,
-    fontSize: typography.secondary,
-    lineHeight: 20,
-  },
+  type: { ...dialogText.label, fontWeight: '600', textAlign: 'center' },
+  label: { ...dialogText.footnote, marginTop: spacing.sm },
+  text: { ...dialogText.secondary, marginTop: spacing.xxs },
   link: { color: lightTheme.primary },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { DemoText } from '@/features/dev-tools/demo-text';
 import type { AlipayDiagnostic } from '@/services/pay';
-import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 import { DIAGNOSIS_LEVELS } from './diagnosis-levels';
 
 export function DiagnosisBox({ diagnostic }: { diagnostic: AlipayDiagnostic }) {
@@ -30,6 +31,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: firstLevelTheme.content,
   },
-  summary: { color: firstLevelTheme.text, fontSize: typography.secondary, fontWeight: '700' },
-  title: { fontSize: typography.secondary, fontWeight: '600', lineHeight: 20 },
+  summary: { ...pageText.label, fontWeight: '700' },
+  title: { ...pageText.label, fontWeight: '600' },
 });

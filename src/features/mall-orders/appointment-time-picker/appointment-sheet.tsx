@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight } from '@/platform/app-frame';
 import { Icon } from '@/ui/icon';
-import { o } from '@/ui/order-tokens';
 import { PillButton } from '@/ui/pill-button';
 import { SheetPanel } from '@/ui/sheet-panel';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 import { toDay } from './calendar-days';
 import { chooseDay, type DayChoice, getHint, toAppointmentResult } from './day-choice';
 import { ModeTabs } from './mode-tabs';
@@ -71,13 +71,7 @@ export function AppointmentSheet(props: AppointmentSheetProps) {
 const styles = StyleSheet.create({
   area: { maxHeight: 420, flexShrink: 1, paddingHorizontal: spacing.sm },
   // Both lines keep their room when they are empty, so that no press moves the days.
-  hint: {
-    minHeight: 32,
-    paddingTop: spacing.sm,
-    color: o.textSecondary,
-    fontSize: typography.secondary,
-    textAlign: 'center',
-  },
+  hint: { ...pageText.secondary, minHeight: 32, paddingTop: spacing.sm, textAlign: 'center' },
   selection: {
     minHeight: 36,
     flexDirection: 'row',
@@ -85,6 +79,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  selectionText: { color: o.text, fontSize: typography.body, fontWeight: '600' },
+  selectionText: { ...pageText.body, fontWeight: '600' },
   confirm: { marginHorizontal: spacing.md },
 });

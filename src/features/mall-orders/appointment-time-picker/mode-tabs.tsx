@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { spacing } from '@/ui/theme';
 import type { DayChoice } from './day-choice';
 
 interface ModeTabsProps {
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     borderBottomColor: o.border,
   },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  label: { color: o.textTertiary, fontSize: typography.body },
+  label: { ...pageText.body, color: o.textTertiary },
   selected: { color: o.text, fontWeight: '700' },
   bar: {
     position: 'absolute',

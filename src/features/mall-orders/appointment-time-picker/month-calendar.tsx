@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/ui/icon-button';
 import { o } from '@/ui/order-tokens';
-import { layout, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { layout } from '@/ui/theme';
 import { CalendarDay } from './calendar-day';
 import { addMonths, getMonthOf, getWeeks, nameMonth } from './calendar-days';
 
@@ -72,18 +73,12 @@ export function MonthCalendar({ earliestDay, ...dayProps }: MonthCalendarProps) 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   arrow: { width: layout.minTouchTarget, height: layout.minTouchTarget },
-  month: {
-    flex: 1,
-    color: o.text,
-    fontSize: typography.title,
-    fontWeight: '600',
-    textAlign: 'center',
-  },
+  month: { ...pageText.title, flex: 1, textAlign: 'center' },
   weekday: {
+    ...pageText.caption,
     flex: 1,
     paddingVertical: 6,
     color: o.textTertiary,
-    fontSize: typography.caption,
     textAlign: 'center',
   },
   week: { height: 44 },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconProps } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
-import { typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
 
 /** A text that may run on over several lines, behind the icon that says what it is. */
 export function IconLine({ icon, text }: Pick<IconProps, 'icon'> & { text: string }) {
@@ -15,17 +15,13 @@ export function IconLine({ icon, text }: Pick<IconProps, 'icon'> & { text: strin
   );
 }
 
-const LINE_HEIGHT = 22;
-
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 10 },
-  icon: { height: LINE_HEIGHT, justifyContent: 'center' },
+  icon: { height: pageText.body.lineHeight, justifyContent: 'center' },
   text: {
+    ...pageText.body,
     flex: 1,
     // Lets the browser break a long word, too.
     minWidth: 0,
-    color: o.text,
-    fontSize: typography.body,
-    lineHeight: LINE_HEIGHT,
   },
 });

@@ -1,10 +1,11 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, Text } from 'react-native';
 import { Heading } from '@/ui/heading';
 import { Icon, type IconProps } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { layout, typography } from '@/ui/theme';
+import { RowArrow } from '@/ui/row-arrow';
+import { pageText } from '@/ui/text-styles';
+import { layout } from '@/ui/theme';
 
 interface LinkRowProps {
   title: string;
@@ -26,7 +27,7 @@ export function LinkRow({ title, state, stateColor, icon, label, onPress }: Link
       <Text numberOfLines={1} style={[styles.state, stateColor && { color: stateColor }]}>
         {state}
       </Text>
-      <Icon color={o.textSecondary} icon={ChevronRight} size={18} />
+      <RowArrow />
     </PressArea>
   );
 }
@@ -44,11 +45,5 @@ const styles = StyleSheet.create({
     borderRadius: o.cardRadius,
     backgroundColor: o.cardBg,
   },
-  state: {
-    flex: 1,
-    color: o.textSecondary,
-    fontSize: typography.secondary,
-    lineHeight: 20,
-    textAlign: 'right',
-  },
+  state: { ...pageText.secondary, flex: 1, textAlign: 'right' },
 });

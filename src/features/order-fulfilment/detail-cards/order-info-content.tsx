@@ -5,7 +5,8 @@ import { setClipboardContent } from '@/features/web-links/clipboard';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { radii, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { radii } from '@/ui/theme';
 
 interface OrderInfoContentProps {
   detail: DroneOrderDetail;
@@ -47,15 +48,15 @@ export function OrderInfoContent({ detail, showAcceptTime }: OrderInfoContentPro
 const styles = StyleSheet.create({
   lines: { gap: 6 },
   line: { minHeight: 24, flexDirection: 'row', alignItems: 'center' },
-  label: { width: 76, color: o.textSecondary, fontSize: typography.secondary },
-  value: { flex: 1, color: o.text, fontSize: typography.secondary, fontVariant: ['tabular-nums'] },
+  label: { ...pageText.secondary, width: 76 },
+  value: { ...pageText.label, flex: 1, fontVariant: ['tabular-nums'] },
   copy: {
     marginLeft: 8,
     paddingHorizontal: 10,
-    paddingVertical: 3,
+    paddingVertical: 2,
     borderWidth: 1,
     borderColor: o.borderStrong,
     borderRadius: radii.xs,
   },
-  copyLabel: { color: o.text, fontSize: typography.caption, lineHeight: 18 },
+  copyLabel: { ...pageText.caption, color: o.text },
 });

@@ -3,9 +3,9 @@ import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderStatusConfig } from '@/features/order-fulfilment/order-status';
+import { Heading } from '@/ui/heading';
 import { Icon } from '@/ui/icon';
-import { o } from '@/ui/order-tokens';
-import { typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
 
 const BADGE_ICONS = { ribbon: Activity, done: Check, cancelled: X } as const;
 
@@ -16,12 +16,10 @@ export function OrderStatusSummary({ config }: { config: OrderStatusConfig }) {
       <View style={styles.texts}>
         <View style={styles.status}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text role="heading" style={styles.label}>
-            {label}
-          </Text>
+          <Heading style={pageText.display} title={label} />
         </View>
         {hint ? (
-          <Text numberOfLines={1} style={styles.hint}>
+          <Text numberOfLines={1} style={pageText.secondary}>
             {hint}
           </Text>
         ) : null}
@@ -48,6 +46,4 @@ const styles = StyleSheet.create({
     borderRadius: 22,
   },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  label: { color: o.text, fontSize: typography.display, lineHeight: 28, fontWeight: '700' },
-  hint: { color: o.textSecondary, fontSize: typography.secondary, lineHeight: 20 },
 });

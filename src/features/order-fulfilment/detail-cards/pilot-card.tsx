@@ -4,7 +4,7 @@ import { resolveImageUrl } from '@/ui/image-url';
 import { orderImages } from '@/ui/images';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
-import { typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
 import { ContactButtons } from './contact-buttons';
 import { PilotStarRating } from './pilot-star-rating';
 
@@ -18,7 +18,7 @@ export function PilotCard({ pilot }: { pilot: OrderPartyInfo }) {
         style={styles.avatar}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={pageText.title}>
           {nickname || '飞手'}
         </Text>
         <PilotStarRating rating={averageRating} />
@@ -32,5 +32,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   avatar: { width: 44, height: 44, borderRadius: 22, backgroundColor: o.placeholder },
   texts: { flex: 1, gap: 4 },
-  name: { color: o.text, fontSize: typography.title, lineHeight: 22, fontWeight: '600' },
 });

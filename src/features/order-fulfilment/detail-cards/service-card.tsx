@@ -10,7 +10,7 @@ import { orderImages } from '@/ui/images';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { SectionCard } from '@/ui/section-card';
-import { typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
 
 interface ServiceCardProps {
   detail: DroneOrderDetail;
@@ -28,7 +28,7 @@ export function ServiceCard({ detail, showPrice }: ServiceCardProps) {
         style={styles.picture}
       />
       <View style={styles.texts}>
-        <Text style={styles.caption}>服务项目</Text>
+        <Text style={pageText.footnote}>服务项目</Text>
         <View style={styles.head}>
           <Text numberOfLines={3} style={styles.title}>
             {getServiceTitle(detail)}
@@ -36,7 +36,7 @@ export function ServiceCard({ detail, showPrice }: ServiceCardProps) {
           {showPrice && <Text style={styles.price}>{formatAmountYuan(detail.amount)}</Text>}
         </View>
         {primary ? <Text style={styles.primary}>{primary}</Text> : null}
-        {meta ? <Text style={styles.meta}>{meta}</Text> : null}
+        {meta ? <Text style={pageText.caption}>{meta}</Text> : null}
       </View>
     </SectionCard>
   );
@@ -46,16 +46,8 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12 },
   picture: { width: 84, height: 84, borderRadius: 10, backgroundColor: o.placeholder },
   texts: { flex: 1, gap: 2 },
-  caption: { color: o.textSecondary, fontSize: typography.footnote, lineHeight: 18 },
   head: { flexDirection: 'row', gap: 12 },
-  title: {
-    flex: 1,
-    color: o.text,
-    fontSize: typography.title,
-    lineHeight: 22,
-    fontWeight: '600',
-  },
-  price: { color: o.text, fontSize: typography.title, lineHeight: 22, fontWeight: '700' },
-  primary: { marginTop: 2, color: o.text, fontSize: typography.secondary, lineHeight: 20 },
-  meta: { color: o.textSecondary, fontSize: typography.caption, lineHeight: 18 },
+  title: { ...pageText.title, flex: 1 },
+  price: { ...pageText.title, fontWeight: '700' },
+  primary: { ...pageText.label, marginTop: 2 },
 });

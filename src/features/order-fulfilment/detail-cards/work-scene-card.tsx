@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Heading } from '@/ui/heading';
 import { o } from '@/ui/order-tokens';
 import { SectionCard } from '@/ui/section-card';
-import { radii, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { radii } from '@/ui/theme';
 import { PhotoRow } from './photo-row';
 
 interface WorkSceneCardProps {
@@ -28,13 +29,11 @@ const styles = StyleSheet.create({
   card: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: {
+    ...pageText.caption,
     overflow: 'hidden',
     paddingHorizontal: 8,
     borderRadius: radii.xs,
     backgroundColor: o.surfaceMuted,
-    color: o.textSecondary,
-    fontSize: typography.caption,
-    lineHeight: 22,
     fontVariant: ['tabular-nums'],
   },
 });

@@ -6,7 +6,8 @@ import { AppNavBar } from '@/ui/app-nav-bar';
 import { BottomBar } from '@/ui/bottom-bar';
 import { Icon } from '@/ui/icon';
 import { PillButton } from '@/ui/pill-button';
-import { lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, palette, spacing } from '@/ui/theme';
 import { ContractContent } from './contract/contract-content';
 
 interface ContractViewProps extends ComponentProps<typeof ContractContent> {
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: lightTheme.background },
   content: { padding: spacing.md },
   bar: { flexDirection: 'row', alignItems: 'center' },
-  signed: { color: palette.green, fontSize: typography.body, fontWeight: '600' },
+  signed: { ...dialogText.body, color: palette.green, fontWeight: '600' },
   again: { marginLeft: 'auto', borderColor: palette.gray300, borderWidth: 1 },
   sign: { flex: 1 },
 });

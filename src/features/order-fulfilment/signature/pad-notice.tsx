@@ -1,7 +1,8 @@
 import PenLine from 'lucide-react-native/icons/pen-line';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
-import { lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, palette, spacing } from '@/ui/theme';
 
 interface PadNoticeProps {
   isEmpty: boolean;
@@ -37,5 +38,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.8)' },
-  text: { color: lightTheme.textTertiary, fontSize: typography.secondary },
+  text: { ...dialogText.secondary, color: lightTheme.textTertiary },
 });

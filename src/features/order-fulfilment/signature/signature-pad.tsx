@@ -2,7 +2,8 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DrawingPad } from '@/platform/drawing-pad';
-import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import { PadNotice } from './pad-notice';
 import { SignatureToolbar, type ToolbarActions } from './signature-toolbar';
 import { type SignatureEvents, useSignature } from './use-signature';
@@ -67,8 +68,8 @@ export function SignaturePad({
     <View style={[styles.pad, style]}>
       {showTitle && (
         <View style={styles.heading}>
-          <Text style={styles.title}>{title}</Text>
-          {!isEmpty && <Text style={styles.hint}>签名完成后点击下方按钮确认</Text>}
+          <Text style={dialogText.title}>{title}</Text>
+          {!isEmpty && <Text style={dialogText.footnote}>签名完成后点击下方按钮确认</Text>}
         </View>
       )}
       <View style={styles.area}>
@@ -101,8 +102,6 @@ export function SignaturePad({
 const styles = StyleSheet.create({
   pad: { flex: 1 },
   heading: { gap: spacing.xxs, alignItems: 'center', paddingBottom: spacing.sm },
-  title: { color: lightTheme.text, fontSize: typography.title, fontWeight: '600' },
-  hint: { color: lightTheme.textTertiary, fontSize: typography.footnote },
   area: {
     flex: 1,
     overflow: 'hidden',

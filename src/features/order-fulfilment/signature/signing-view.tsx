@@ -1,9 +1,10 @@
 import X from 'lucide-react-native/icons/x';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight, useAppWidth } from '@/platform/app-frame';
+import { Heading } from '@/ui/heading';
 import { IconButton } from '@/ui/icon-button';
-import { layout, lightTheme, spacing, typography } from '@/ui/theme';
+import { layout, lightTheme, spacing } from '@/ui/theme';
 import { SignaturePad } from './signature-pad';
 
 interface SigningViewProps {
@@ -25,9 +26,7 @@ export function SigningView({ onClose, onUploaded }: SigningViewProps) {
     <View style={styles.backdrop}>
       <View style={[styles.box, ends, { width, height }]}>
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
-            请在下方签署您的姓名
-          </Text>
+          <Heading style={styles.title} title="请在下方签署您的姓名" />
           <IconButton
             color={lightTheme.text}
             hitSlop={8}
@@ -61,11 +60,6 @@ const styles = StyleSheet.create({
   },
   box: { flexShrink: 0, transform: [{ rotate: '90deg' }] },
   header: { minHeight: layout.headerHeight, justifyContent: 'center' },
-  title: {
-    color: lightTheme.text,
-    fontSize: typography.title,
-    fontWeight: '700',
-    textAlign: 'center',
-  },
+  title: { textAlign: 'center' },
   close: { position: 'absolute', right: 0 },
 });

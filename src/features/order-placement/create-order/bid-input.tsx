@@ -1,18 +1,19 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
-import { ROW_ICON_SIZE } from './row-head';
+import { StyleSheet, Text, View } from 'react-native';
+import { ROW_ICON_SIZE } from '@/ui/row';
+import { TextField } from '@/ui/text-field';
+import { pageText } from '@/ui/text-styles';
+import { layout, spacing } from '@/ui/theme';
 
 const PLACEHOLDER = '请输入您的出价金额';
 
 export function BidInput({ value, onChange }: { value: string; onChange: (text: string) => void }) {
   return (
     <View style={styles.box}>
-      <TextInput
-        aria-label={PLACEHOLDER}
+      <TextField
         keyboardType="decimal-pad"
+        label={PLACEHOLDER}
         onChangeText={onChange}
         placeholder={PLACEHOLDER}
-        placeholderTextColor={firstLevelTheme.textTertiary}
         style={styles.input}
         value={value}
       />
@@ -29,21 +30,6 @@ const styles = StyleSheet.create({
     marginLeft: layout.pagePadding + ROW_ICON_SIZE + spacing.xs,
     marginRight: layout.pagePadding,
   },
-  input: {
-    minHeight: layout.minTouchTarget,
-    paddingLeft: spacing.sm,
-    paddingRight: spacing.xxl,
-    borderColor: firstLevelTheme.borderStrong,
-    borderRadius: radii.sm,
-    borderWidth: 1,
-    color: firstLevelTheme.text,
-    fontSize: typography.body,
-  },
-  unit: {
-    position: 'absolute',
-    right: spacing.sm,
-    color: firstLevelTheme.textSecondary,
-    fontSize: typography.secondary,
-    pointerEvents: 'none',
-  },
+  input: { paddingRight: spacing.xxl },
+  unit: { ...pageText.secondary, position: 'absolute', right: spacing.sm, pointerEvents: 'none' },
 });

@@ -5,6 +5,7 @@ import { AppointmentTimePicker } from '@/features/mall-orders/appointment-time-p
 import { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { FormBand } from '@/ui/form-band';
+import { Heading } from '@/ui/heading';
 import { HeroPage } from '@/ui/hero-page';
 import { PillButton } from '@/ui/pill-button';
 import { layout, spacing } from '@/ui/theme';
@@ -12,7 +13,6 @@ import { IconRow } from './icon-row';
 import { OrderChannelRow } from './order-channel-row';
 import { PilotRow } from './pilot-row';
 import { PricingModeChoice } from './pricing-mode';
-import { SectionTitle } from './section-title';
 import { ServiceRows } from './service-rows';
 import { useCreateOrder } from './use-create-order';
 
@@ -39,10 +39,10 @@ export function CreateOrderPage() {
           />
           <OrderChannelRow channel={order.orderChannel} companyName={order.kaCompanyName} />
           <FormBand />
-          <SectionTitle title="服务信息" />
+          <Heading style={styles.section} title="服务信息" />
           <ServiceRows order={order} />
           <FormBand />
-          <SectionTitle title="出价模式" />
+          <Heading style={styles.section} title="出价模式" />
           <PricingModeChoice
             mode={order.pricingMode}
             onModeChange={order.setPricingMode}
@@ -82,5 +82,10 @@ export function CreateOrderPage() {
 
 const styles = StyleSheet.create({
   content: { paddingTop: spacing.xs },
+  section: {
+    paddingTop: spacing.md,
+    paddingBottom: spacing.xxs,
+    paddingHorizontal: layout.pagePadding,
+  },
   submit: { marginTop: spacing.lg, marginHorizontal: layout.pagePadding },
 });

@@ -1,10 +1,10 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { Icon } from '@/ui/icon';
-import { firstLevelTheme } from '@/ui/theme';
-import { RowHead, type RowHeadProps, rowStyles } from './row-head';
+import type { IconProps } from '@/ui/icon';
+import { Row } from '@/ui/row';
+import { RowValue } from '@/ui/row-value';
 
-interface IconRowProps extends RowHeadProps {
+interface IconRowProps {
+  icon: IconProps['icon'];
+  label: string;
   value: string;
   /** Stands in place of an empty value. */
   placeholder?: string;
@@ -13,22 +13,8 @@ interface IconRowProps extends RowHeadProps {
 
 export function IconRow({ icon, label, value, placeholder, onPress }: IconRowProps) {
   return (
-    <Pressable
-      onPress={() => onPress()}
-      role="button"
-      style={({ pressed }) => [rowStyles.row, pressed && rowStyles.pressed]}
-    >
-      <RowHead icon={icon} label={label} />
-      <Text numberOfLines={1} style={[rowStyles.value, !value && styles.placeholder]}>
-        {value || placeholder}
-      </Text>
-      <RowChevron />
-    </Pressable>
+    <Row arrow icon={icon} onPress={onPress} title={label}>
+      <RowValue placeholder={placeholder} text={value} />
+    </Row>
   );
 }
-
-export function RowChevron() {
-  return <Icon color={firstLevelTheme.textTertiary} icon={ChevronRight} size={16} />;
-}
-
-const styles = StyleSheet.create({ placeholder: { color: firstLevelTheme.textTertiary } });

@@ -2,8 +2,9 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Compass from 'lucide-react-native/icons/compass';
 import QrCode from 'lucide-react-native/icons/qr-code';
 import { StyleSheet, Text, View } from 'react-native';
-import { firstLevelTheme, typography } from '@/ui/theme';
-import { RowHead, rowStyles } from './row-head';
+import { Row } from '@/ui/row';
+import { RowValue } from '@/ui/row-value';
+import { pageText } from '@/ui/text-styles';
 
 const CHANNELS = {
   bigadmin: { icon: Building2, text: '大客户下单' },
@@ -21,26 +22,26 @@ export function OrderChannelRow({ channel, companyName }: OrderChannelRowProps) 
   const { icon, text } = CHANNELS[channel];
   const company = channel === 'bigadmin' ? companyName : '';
   return (
-    <View
+    <Row
       accessible
       aria-label={`下单渠道：${text}${company && `，绑定主体：${company}`}`}
+      icon={icon}
       role="group"
-      style={rowStyles.row}
+      title="下单渠道"
     >
-      <RowHead icon={icon} label="下单渠道" />
       <View style={styles.channel}>
-        <Text style={rowStyles.value}>{text}</Text>
+        <RowValue text={text} />
         {company !== '' && (
-          <Text numberOfLines={1} style={styles.company}>
+          <Text numberOfLines={1} style={[pageText.footnote, styles.company]}>
             {company}
           </Text>
         )}
       </View>
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  channel: { flex: 1, alignItems: 'flex-end', gap: 2 },
-  company: { maxWidth: 190, color: firstLevelTheme.textTertiary, fontSize: typography.footnote },
+  channel: { flexShrink: 1, alignItems: 'flex-end' },
+  company: { maxWidth: 190 },
 });

@@ -1,9 +1,10 @@
 import Banknote from 'lucide-react-native/icons/banknote';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import type { IconProps } from '@/ui/icon';
 import { RadioMark } from '@/ui/radio-mark';
+import { Row } from '@/ui/row';
 import { BidInput } from './bid-input';
 import type { CreateOrderFormState } from './order-form-state';
-import { RowHead, type RowHeadProps, rowStyles } from './row-head';
 
 type PricingMode = CreateOrderFormState['pricingMode'];
 
@@ -40,24 +41,17 @@ export function PricingModeChoice(props: PricingModeChoiceProps) {
   );
 }
 
-interface RadioRowProps extends RowHeadProps {
+interface RadioRowProps {
+  icon: IconProps['icon'];
+  label: string;
   checked: boolean;
   onPress: () => void;
 }
 
 function RadioRow({ icon, label, checked, onPress }: RadioRowProps) {
   return (
-    <Pressable
-      aria-checked={checked}
-      onPress={onPress}
-      role="radio"
-      style={({ pressed }) => [rowStyles.row, pressed && rowStyles.pressed]}
-    >
-      <RowHead icon={icon} label={label} />
-      <View style={styles.space} />
+    <Row aria-checked={checked} icon={icon} onPress={onPress} role="radio" title={label}>
       <RadioMark checked={checked} />
-    </Pressable>
+    </Row>
   );
 }
-
-const styles = StyleSheet.create({ space: { flex: 1 } });

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FieldLabel } from '@/ui/field-label';
 import { PressArea } from '@/ui/press-area';
 import { RadioMark } from '@/ui/radio-mark';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { layout, spacing } from '@/ui/theme';
 
 const CHOICES = [
   { value: true, text: '有' },
@@ -31,7 +32,7 @@ export function BoolRow({ label, value, required, onChange }: BoolRowProps) {
             style={styles.choice}
           >
             <RadioMark checked={choice.value === value} />
-            <Text style={styles.text}>{choice.text}</Text>
+            <Text style={pageText.body}>{choice.text}</Text>
           </PressArea>
         ))}
       </View>
@@ -55,5 +56,4 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
     paddingHorizontal: spacing.xs,
   },
-  text: { color: firstLevelTheme.text, fontSize: typography.body },
 });

@@ -1,5 +1,7 @@
-import { StyleSheet, Text, TextInput } from 'react-native';
-import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { StyleSheet, Text } from 'react-native';
+import { TextField } from '@/ui/text-field';
+import { pageText } from '@/ui/text-styles';
+import { spacing } from '@/ui/theme';
 
 const MAX_LENGTH = 200;
 
@@ -11,15 +13,12 @@ interface DescriptionFieldProps {
 export function DescriptionField({ value, onChange }: DescriptionFieldProps) {
   return (
     <>
-      <TextInput
-        aria-label="需求描述"
+      <TextField
+        label="需求描述"
         multiline
         // Not `maxLength`, which would cut a text that is pasted in.
         onChangeText={(text) => text.length <= MAX_LENGTH && onChange(text)}
         placeholder="请输入相关需求描述（如特殊作业要求、环境情况等）"
-        placeholderTextColor={firstLevelTheme.textTertiary}
-        style={styles.input}
-        textAlignVertical="top"
         value={value}
       />
       <Text style={styles.count}>{`${value.length}/${MAX_LENGTH}`}</Text>
@@ -28,20 +27,5 @@ export function DescriptionField({ value, onChange }: DescriptionFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  input: {
-    minHeight: 112,
-    padding: spacing.sm,
-    borderColor: firstLevelTheme.borderStrong,
-    borderRadius: radii.sm,
-    borderWidth: 1,
-    color: firstLevelTheme.text,
-    fontSize: typography.body,
-    lineHeight: 22,
-  },
-  count: {
-    marginTop: -spacing.xxs,
-    color: firstLevelTheme.textTertiary,
-    fontSize: typography.footnote,
-    textAlign: 'right',
-  },
+  count: { ...pageText.footnote, marginTop: -spacing.xxs, textAlign: 'right' },
 });

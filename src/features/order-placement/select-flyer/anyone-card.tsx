@@ -1,7 +1,8 @@
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
-import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 import { ChoiceCard } from './choice-card';
 
 /** The choice of no particular pilot. */
@@ -12,8 +13,8 @@ export function AnyoneCard({ selected, onPress }: { selected: boolean; onPress: 
         <Icon color={firstLevelTheme.accent} icon={Users} />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.title}>暂不指定</Text>
-        <Text style={styles.hint}>由平台匹配附近可接单飞手</Text>
+        <Text style={pageText.title}>暂不指定</Text>
+        <Text style={pageText.caption}>由平台匹配附近可接单飞手</Text>
       </View>
     </ChoiceCard>
   );
@@ -29,6 +30,4 @@ const styles = StyleSheet.create({
     backgroundColor: firstLevelTheme.accentSoft,
   },
   texts: { flex: 1, gap: spacing.xxs },
-  title: { color: firstLevelTheme.text, fontSize: typography.title, fontWeight: '600' },
-  hint: { color: firstLevelTheme.textSecondary, fontSize: typography.caption },
 });

@@ -1,14 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBar } from '@/ui/bottom-bar';
 import { PillButton } from '@/ui/pill-button';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { spacing } from '@/ui/theme';
 
 export function ConfirmBar({ summary, onConfirm }: { summary: string; onConfirm: () => void }) {
   return (
     <BottomBar style={styles.bar}>
       <View style={styles.choice}>
-        <Text style={styles.label}>当前选择</Text>
-        <Text numberOfLines={1} style={styles.summary}>
+        <Text style={pageText.footnote}>当前选择</Text>
+        <Text numberOfLines={1} style={pageText.title}>
           {summary}
         </Text>
       </View>
@@ -25,7 +26,5 @@ export function ConfirmBar({ summary, onConfirm }: { summary: string; onConfirm:
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: spacing.md, alignItems: 'center' },
   choice: { flex: 1, gap: 2 },
-  label: { color: firstLevelTheme.textSecondary, fontSize: typography.footnote },
-  summary: { color: firstLevelTheme.text, fontSize: typography.title, fontWeight: '600' },
   button: { width: 132 },
 });

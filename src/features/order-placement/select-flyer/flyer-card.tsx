@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 import { ChoiceCard } from './choice-card';
 import { FlyerMeta } from './flyer-meta';
 import { type FlyerOption, formatRating } from './flyer-option';
@@ -39,7 +40,7 @@ export function FlyerCard({ flyer, selected, onPress }: FlyerCardProps) {
     >
       <Avatar url={flyer.avatarUrl} />
       <View style={styles.person}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={pageText.title}>
           {flyer.name || '飞手'}
         </Text>
         <FlyerMeta flyer={flyer} />
@@ -77,6 +78,5 @@ const styles = StyleSheet.create({
     backgroundColor: firstLevelTheme.border,
   },
   person: { flex: 1, gap: spacing.xxs },
-  name: { color: firstLevelTheme.text, fontSize: typography.title, fontWeight: '600' },
   services: { marginLeft: AVATAR_SIZE + spacing.sm },
 });

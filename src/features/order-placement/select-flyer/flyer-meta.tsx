@@ -2,7 +2,8 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 import { type FlyerOption, formatRating } from './flyer-option';
 
 const { accentPressed, textSecondary } = firstLevelTheme;
@@ -41,7 +42,7 @@ export function FlyerMeta({ flyer }: { flyer: FlyerOption }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: spacing.xxs, alignItems: 'center' },
-  text: { maxWidth: 88, color: textSecondary, fontSize: typography.caption },
+  text: { ...pageText.caption, maxWidth: 88 },
   dot: {
     width: 3,
     height: 3,

@@ -2,7 +2,8 @@ import Users from 'lucide-react-native/icons/users';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { ListEmptyState } from '@/ui/list-empty-state';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 import { FlyerCard } from './flyer-card';
 import type { FlyerOption } from './flyer-option';
 
@@ -28,7 +29,7 @@ export function NearbyFlyers({
     return (
       <View style={styles.box}>
         <ActivityIndicator color={firstLevelTheme.textSecondary} size="small" />
-        <Text style={styles.hint}>正在获取附近飞手</Text>
+        <Text style={pageText.caption}>正在获取附近飞手</Text>
       </View>
     );
   }
@@ -38,7 +39,7 @@ export function NearbyFlyers({
       <View style={styles.box}>
         <Icon color={firstLevelTheme.textTertiary} icon={Users} size={28} />
         <Text style={styles.title}>附近暂无可选飞手</Text>
-        <Text style={styles.hint}>可选择暂不指定后继续下单</Text>
+        <Text style={pageText.caption}>可选择暂不指定后继续下单</Text>
       </View>
     );
   }
@@ -64,6 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: firstLevelTheme.contentRadius,
     backgroundColor: firstLevelTheme.surface,
   },
-  title: { color: firstLevelTheme.text, fontSize: typography.body, fontWeight: '600' },
-  hint: { color: firstLevelTheme.textSecondary, fontSize: typography.caption },
+  title: { ...pageText.body, fontWeight: '600' },
 });

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppNavBar } from '@/ui/app-nav-bar';
-import { LightStatusBar } from '@/ui/light-status-bar';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { BarPage } from '@/ui/bar-page';
+import { Heading } from '@/ui/heading';
+import { pageText } from '@/ui/text-styles';
+import { layout, spacing } from '@/ui/theme';
 import { AnyoneCard } from './anyone-card';
 import { ConfirmBar } from './confirm-bar';
 import { FlyerCard } from './flyer-card';
@@ -13,21 +14,14 @@ export function SelectFlyerPage() {
   const { busy, error, flyers, reload, unlisted, selectedId, summary, select, confirm } =
     useFlyerChoice();
   return (
-    <View style={styles.page}>
-      <LightStatusBar />
-      <AppNavBar
-        backgroundColor={firstLevelTheme.chrome}
-        borderBottom={false}
-        title="选择飞手"
-        tone="dark"
-      />
+    <BarPage title="选择飞手">
       <ScrollView bounces={false} overScrollMode="never">
         <View aria-label="选择飞手" role="radiogroup" style={styles.choices}>
-          <Text style={styles.title}>派单方式</Text>
+          <Heading style={styles.title} title="派单方式" />
           <AnyoneCard onPress={() => select(null)} selected={selectedId === null} />
           {unlisted && (
             <>
-              <Text style={styles.title}>当前指定</Text>
+              <Heading style={styles.title} title="当前指定" />
               <FlyerCard
                 flyer={unlisted}
                 onPress={() => select(unlisted.id)}
@@ -36,8 +30,8 @@ export function SelectFlyerPage() {
             </>
           )}
           <View style={styles.header}>
-            <Text style={styles.title}>附近飞手</Text>
-            {!busy && !error && <Text style={styles.count}>共 {flyers.length} 位</Text>}
+            <Heading style={styles.title} title="附近飞手" />
+            {!busy && !error && <Text style={pageText.caption}>共 {flyers.length} 位</Text>}
           </View>
           <NearbyFlyers
             busy={busy}
@@ -50,19 +44,12 @@ export function SelectFlyerPage() {
         </View>
       </ScrollView>
       <ConfirmBar onConfirm={confirm} summary={summary} />
-    </View>
+    </BarPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: firstLevelTheme.content },
   choices: { gap: 10, paddingHorizontal: layout.pagePadding, paddingBottom: spacing.xl },
-  title: {
-    marginTop: spacing.md,
-    color: firstLevelTheme.text,
-    fontSize: typography.title,
-    fontWeight: '600',
-  },
+  title: { marginTop: spacing.md },
   header: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  count: { color: firstLevelTheme.textSecondary, fontSize: typography.caption },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 
 interface ServiceTagsProps {
   services: string[];
@@ -16,7 +17,7 @@ export function ServiceTags({ services, moreCount, style }: ServiceTagsProps) {
           {service}
         </Text>
       ))}
-      {moreCount > 0 && <Text style={styles.more}>+{moreCount}</Text>}
+      {moreCount > 0 && <Text style={pageText.footnote}>+{moreCount}</Text>}
     </View>
   );
 }
@@ -24,15 +25,13 @@ export function ServiceTags({ services, moreCount, style }: ServiceTagsProps) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: spacing.xs, alignItems: 'center' },
   tag: {
+    ...pageText.footnote,
     maxWidth: 112,
     paddingHorizontal: spacing.xs,
-    paddingVertical: 2,
+    paddingVertical: 1,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: firstLevelTheme.borderStrong,
     borderRadius: radii.xs,
-    color: firstLevelTheme.textSecondary,
-    fontSize: typography.footnote,
   },
-  more: { color: firstLevelTheme.textSecondary, fontSize: typography.footnote },
 });

@@ -2,7 +2,8 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gradient } from '@/platform/gradient';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, palette, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, palette, spacing } from '@/ui/theme';
 
 interface CategorySidebarProps {
   names: string[];
@@ -51,10 +52,6 @@ const styles = StyleSheet.create({
   activeRow: gradient(
     `linear-gradient(to right, ${firstLevelTheme.chrome} 78%, rgba(17, 19, 24, 0))`,
   ),
-  name: {
-    color: firstLevelTheme.textSecondary,
-    fontSize: typography.secondary,
-    textAlign: 'center',
-  },
+  name: { ...pageText.secondary, textAlign: 'center' },
   activeName: { color: palette.white, fontWeight: '500' },
 });

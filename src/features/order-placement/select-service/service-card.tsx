@@ -3,7 +3,8 @@ import type { ServiceCategory } from '@/services/api/drone-order';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 
 export type ServiceItem = ServiceCategory['list'][number];
 
@@ -19,7 +20,7 @@ export function ServiceCard({ item: { itemName, iconUrl }, onOpen }: ServiceCard
         {iconUrl ? <Picture source={resolveImageUrl(iconUrl)} style={styles.picture} /> : null}
       </View>
       <View style={styles.side}>
-        <Text style={styles.name}>{itemName}</Text>
+        <Text style={pageText.secondary}>{itemName}</Text>
         <PressArea
           aria-label={`查看详情 ${itemName}`}
           hitSlop={10}
@@ -44,7 +45,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   side: { flex: 1, justifyContent: 'space-between', gap: spacing.xs },
-  name: { color: firstLevelTheme.textSecondary, fontSize: typography.secondary, lineHeight: 20 },
   button: {
     alignSelf: 'flex-end',
     paddingHorizontal: spacing.sm,
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.pill,
     backgroundColor: firstLevelTheme.chrome,
   },
-  buttonText: { color: firstLevelTheme.chromeText, fontSize: typography.footnote, lineHeight: 18 },
+  buttonText: { ...pageText.footnote, color: firstLevelTheme.chromeText },
 });

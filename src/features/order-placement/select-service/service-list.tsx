@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { ServiceCategory } from '@/services/api/drone-order';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { Heading } from '@/ui/heading';
+import { spacing } from '@/ui/theme';
 import { ServiceCard, type ServiceItem } from './service-card';
 
 /** Share of the list's height that stays free below, so that late sections reach its upper edge too. */
@@ -43,9 +44,7 @@ export function ServiceList({
           onLayout={({ nativeEvent }) => onSectionTop(categoryName, nativeEvent.layout.y)}
           style={styles.section}
         >
-          <Text role="heading" style={styles.heading}>
-            {categoryName}
-          </Text>
+          <Heading style={styles.heading} title={categoryName} />
           {list?.map((item) => (
             <ServiceCard item={item} key={item.id} onOpen={() => onOpen(item, categoryName)} />
           ))}
@@ -58,10 +57,5 @@ export function ServiceList({
 const styles = StyleSheet.create({
   unseen: { opacity: 0 },
   section: { paddingTop: spacing.md, paddingBottom: spacing.xs, paddingHorizontal: spacing.sm },
-  heading: {
-    marginBottom: spacing.xxs,
-    color: firstLevelTheme.text,
-    fontSize: typography.title,
-    fontWeight: '700',
-  },
+  heading: { marginBottom: spacing.xxs },
 });

@@ -7,7 +7,8 @@ import { Icon } from '@/ui/icon';
 import { IconButton } from '@/ui/icon-button';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { layout, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { layout, spacing } from '@/ui/theme';
 import { getRegionText } from './region-text';
 
 interface AddressCardProps {
@@ -22,11 +23,11 @@ interface AddressCardProps {
 export function AddressCard({ address, selected, onPress, onEdit, onDelete }: AddressCardProps) {
   const content = (
     <>
-      <Text numberOfLines={1} style={styles.region}>
+      <Text numberOfLines={1} style={pageText.caption}>
         {getRegionText(address)}
       </Text>
       <View style={styles.middle}>
-        <Text numberOfLines={2} style={styles.address}>
+        <Text numberOfLines={2} style={pageText.title}>
           {address.address}
         </Text>
       </View>
@@ -77,11 +78,9 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: o.control },
   content: { gap: spacing.xxs, padding: spacing.md },
-  region: { color: o.textSecondary, fontSize: typography.caption, lineHeight: 20 },
   middle: { minHeight: 28, justifyContent: 'center', paddingRight: ACTIONS_WIDTH - spacing.xs },
-  address: { color: o.text, fontSize: typography.title, fontWeight: '600', lineHeight: 22 },
   bottom: { height: 20, flexDirection: 'row', alignItems: 'center' },
-  phone: { flex: 1, color: o.textSecondary, fontSize: typography.secondary, lineHeight: 20 },
+  phone: { ...pageText.secondary, flex: 1 },
   // The rows above and below the middle one are equally high.
   actions: {
     position: 'absolute',

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardBar, KeyboardScroll } from '@/platform/keyboard-scroll';
 import type { AddressRecord } from '@/services/api/address';
+import { BarPage } from '@/ui/bar-page';
 import { BottomBar } from '@/ui/bottom-bar';
-import { MallNavBar } from '@/ui/mall-nav-bar';
 import { o } from '@/ui/order-tokens';
 import { PillButton } from '@/ui/pill-button';
+import { SectionCard } from '@/ui/section-card';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { layout, spacing } from '@/ui/theme';
 import { AddressFields } from './address-fields';
@@ -43,15 +44,14 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <>
-      <MallNavBar onBack={onBack} title={initialData ? '编辑地址' : '新增地址'} />
+    <BarPage onBack={onBack} title={initialData ? '编辑地址' : '新增地址'}>
       <KeyboardScroll
         bottomOffset={BAR_HEIGHT + spacing.md}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         style={styles.area}
       >
-        <View style={styles.card}>
+        <SectionCard style={styles.card}>
           <AddressFields
             form={form}
             locating={locating}
@@ -59,7 +59,7 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
             onLocate={locate}
             onPressRegion={() => regionSheet.current?.open()}
           />
-        </View>
+        </SectionCard>
       </KeyboardScroll>
       <KeyboardBar offset={{ opened: bottom }}>
         <BottomBar>
@@ -73,7 +73,7 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
         onRelocate={locate}
         ref={regionSheet}
       />
-    </>
+    </BarPage>
   );
 }
 
@@ -83,10 +83,5 @@ const BAR_HEIGHT = layout.minTouchTarget + 2 * spacing.sm;
 const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { padding: o.pagePadding },
-  card: {
-    gap: layout.moduleGap,
-    padding: o.pagePadding,
-    borderRadius: o.cardRadius,
-    backgroundColor: o.cardBg,
-  },
+  card: { gap: layout.moduleGap },
 });

@@ -1,12 +1,12 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { AddressRecord } from '@/services/api/address';
 import { Button } from '@/ui/button';
-import { Icon } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { layout, radii, spacing, typography } from '@/ui/theme';
+import { RowArrow } from '@/ui/row-arrow';
+import { fieldStyles, TextField } from '@/ui/text-field';
+import { spacing, typography } from '@/ui/theme';
 import { getRegionText } from './region-text';
 import { RequiredField } from './required-field';
 
@@ -24,14 +24,12 @@ export function AddressFields(props: AddressFieldsProps) {
   return (
     <>
       <RequiredField label="手机号码">
-        <TextInput
-          aria-label="手机号码"
+        <TextField
           autoComplete="tel"
           inputMode="tel"
+          label="手机号码"
           onChangeText={(phone) => onChange({ phone })}
           placeholder="请输入手机号码"
-          placeholderTextColor={o.textTertiary}
-          style={styles.box}
           value={form.phone}
         />
       </RequiredField>
@@ -39,21 +37,19 @@ export function AddressFields(props: AddressFieldsProps) {
         <PressArea
           aria-label={`选择地区，${region || '请选择'}`}
           onPress={onPressRegion}
-          style={[styles.box, styles.row]}
+          style={[fieldStyles.box, styles.row]}
         >
           <Text style={[styles.region, !region && styles.placeholder]}>{region || '请选择'}</Text>
-          <Icon color={o.textTertiary} icon={ChevronRight} size={20} />
+          <RowArrow />
         </PressArea>
       </RequiredField>
       <RequiredField label="作业地址">
-        <TextInput
-          aria-label="作业地址"
+        <TextField
+          label="作业地址"
           maxLength={200}
           multiline
           onChangeText={(address) => onChange({ address })}
           placeholder="请输入详细地址"
-          placeholderTextColor={o.textTertiary}
-          style={[styles.box, styles.lines]}
           value={form.address}
         />
         <Button
@@ -70,16 +66,6 @@ export function AddressFields(props: AddressFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    minHeight: layout.minTouchTarget,
-    paddingHorizontal: spacing.sm,
-    borderColor: o.borderStrong,
-    borderRadius: radii.sm,
-    borderWidth: 1,
-    color: o.text,
-    fontSize: typography.title,
-  },
-  lines: { height: 104, paddingVertical: spacing.sm, lineHeight: 22, textAlignVertical: 'top' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   region: { flex: 1, color: o.text, fontSize: typography.title },
   placeholder: { color: o.textTertiary },

@@ -3,13 +3,14 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AddressRecord } from '@/services/api/address';
+import { BarPage } from '@/ui/bar-page';
 import { BottomBar } from '@/ui/bottom-bar';
 import { Icon } from '@/ui/icon';
 import { ListEmptyState } from '@/ui/list-empty-state';
-import { MallNavBar } from '@/ui/mall-nav-bar';
 import { o } from '@/ui/order-tokens';
 import { PillButton } from '@/ui/pill-button';
-import { spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { spacing } from '@/ui/theme';
 import { AddressCard } from './address-card';
 
 interface AddressListProps {
@@ -45,8 +46,7 @@ export function AddressList({
   }
 
   return (
-    <>
-      <MallNavBar onBack={onBack} title="地址管理" />
+    <BarPage onBack={onBack} title="地址管理">
       {error ? (
         <ListEmptyState error={error} onRetry={onRetry} style={styles.failure} />
       ) : addressList.length === 0 ? (
@@ -84,7 +84,7 @@ export function AddressList({
           titleColor={hasSelection ? o.control : o.controlText}
         />
       </BottomBar>
-    </>
+    </BarPage>
   );
 }
 
@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   // Above the toast, which stands in the middle.
   failure: { justifyContent: 'flex-start' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
-  emptyText: { color: o.textTertiary, fontSize: typography.secondary },
+  emptyText: { ...pageText.secondary, color: o.textTertiary },
   outlined: { borderWidth: 1, borderColor: o.control },
 });

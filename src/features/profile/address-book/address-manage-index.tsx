@@ -37,37 +37,39 @@ export function AddressManageIndex() {
     });
   }
 
-  function renderMode() {
-    if (loading) return <PageLoading loadingText="" />;
-    if (openForm) {
-      return (
-        <AddressEdit
-          initialData={openForm.address}
-          onBack={() => once(() => setOpenForm(undefined))}
-          onSave={(form) => once(() => submit(form))}
-          submitting={submitting}
-        />
-      );
-    }
+  if (loading) {
     return (
-      <AddressList
-        addressList={addressList}
-        error={error}
-        onBack={() => once(goBack)}
-        onDelete={remove}
-        onEdit={(address) => once(() => setOpenForm({ address }))}
-        onRetry={reload}
-        onSelect={(address) => answerAndLeave(toAddressSelection(address))}
-        selectable={isAsked}
+      <View style={styles.loading}>
+        <PageLoading loadingText="" />
+      </View>
+    );
+  }
+  if (openForm) {
+    return (
+      <AddressEdit
+        initialData={openForm.address}
+        onBack={() => once(() => setOpenForm(undefined))}
+        onSave={(form) => once(() => submit(form))}
+        submitting={submitting}
       />
     );
   }
-
-  return <View style={styles.screen}>{renderMode()}</View>;
+  return (
+    <AddressList
+      addressList={addressList}
+      error={error}
+      onBack={() => once(goBack)}
+      onDelete={remove}
+      onEdit={(address) => once(() => setOpenForm({ address }))}
+      onRetry={reload}
+      onSelect={(address) => answerAndLeave(toAddressSelection(address))}
+      selectable={isAsked}
+    />
+  );
 }
 
 const DOUBLE_PRESS_MS = 350;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: firstLevelTheme.content },
+  loading: { flex: 1, backgroundColor: firstLevelTheme.content },
 });

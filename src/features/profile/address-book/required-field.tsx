@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { o } from '@/ui/order-tokens';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface RequiredFieldProps {
   label: string;
@@ -22,6 +22,6 @@ export function RequiredField({ label, children }: RequiredFieldProps) {
 
 const styles = StyleSheet.create({
   field: { gap: spacing.xs },
-  label: { color: o.text, fontSize: typography.secondary, fontWeight: '600' },
+  label: { ...pageText.label, fontWeight: '600' },
   mark: { color: firstLevelTheme.danger },
 });

@@ -3,7 +3,8 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
 interface LocationRowProps {
   /** The located city, or how the search for it stands. */
@@ -19,7 +20,7 @@ export function LocationRow({ text, onPress, onRelocate, relocating }: LocationR
     <View style={styles.row}>
       <PressArea disabled={!onPress} onPress={onPress} style={styles.place}>
         <Icon color={firstLevelTheme.accent} icon={MapPin} size={18} />
-        <Text style={styles.label}>当前定位</Text>
+        <Text style={pageText.secondary}>当前定位</Text>
         <Text numberOfLines={1} style={[styles.text, !onPress && styles.status]}>
           {text}
         </Text>
@@ -51,13 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingLeft: layout.pagePadding,
   },
-  label: { color: firstLevelTheme.textSecondary, fontSize: typography.secondary },
-  text: {
-    flex: 1,
-    color: firstLevelTheme.text,
-    fontSize: typography.body,
-    fontWeight: '600',
-  },
+  text: { ...pageText.body, flex: 1, fontWeight: '600' },
   status: { color: firstLevelTheme.textTertiary, fontWeight: '400' },
   relocate: {
     minHeight: layout.minTouchTarget,
@@ -66,6 +61,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: layout.pagePadding,
   },
-  link: { color: firstLevelTheme.info, fontSize: typography.secondary },
+  link: { ...pageText.label, color: firstLevelTheme.info },
   busy: { opacity: 0.5 },
 });

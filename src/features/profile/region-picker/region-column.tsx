@@ -3,7 +3,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface RegionColumnProps<Region> {
   title: string;
@@ -69,12 +70,7 @@ const styles = StyleSheet.create({
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: firstLevelTheme.border,
   },
-  title: {
-    paddingVertical: spacing.xs,
-    paddingHorizontal: spacing.sm,
-    color: firstLevelTheme.textTertiary,
-    fontSize: typography.footnote,
-  },
+  title: { ...pageText.footnote, paddingVertical: spacing.xs, paddingHorizontal: spacing.sm },
   list: { flex: 1 },
   row: {
     height: ROW_HEIGHT,
@@ -85,6 +81,6 @@ const styles = StyleSheet.create({
     paddingRight: spacing.xs,
   },
   chosenRow: { backgroundColor: firstLevelTheme.accentSoft },
-  name: { flex: 1, color: firstLevelTheme.text, fontSize: typography.secondary },
+  name: { ...pageText.label, flex: 1 },
   chosenName: { color: firstLevelTheme.accentPressed, fontWeight: '700' },
 });

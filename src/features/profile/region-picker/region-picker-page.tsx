@@ -1,11 +1,9 @@
 import { useNavigation } from 'expo-router';
-import { StyleSheet, View } from 'react-native';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import { type GivenParams, useRouteParams } from '@/core/navigation/use-route-params';
 import { toast } from '@/core/toast';
 import { useCityLocator } from '@/services/location/use-city-locator';
-import { AppNavBar } from '@/ui/app-nav-bar';
-import { firstLevelTheme } from '@/ui/theme';
+import { BarPage } from '@/ui/bar-page';
 import { RegionPicker } from './region-picker';
 import type { RegionSelection } from './region-selection';
 
@@ -25,8 +23,7 @@ export function RegionPickerPage() {
   }
 
   return (
-    <View style={styles.page}>
-      <AppNavBar title="选择地区" />
+    <BarPage title="选择地区" tone="light">
       <RegionPicker
         currentLocation={city}
         level={toLevel(params)}
@@ -37,7 +34,7 @@ export function RegionPickerPage() {
         onRelocate={relocate}
         value={toStartValue(params)}
       />
-    </View>
+    </BarPage>
   );
 }
 
@@ -56,7 +53,3 @@ function toStartValue(params: RegionPickerParams): RegionSelection | null {
     lat: Number(lat) || 0,
   };
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: firstLevelTheme.surface },
-});

@@ -3,7 +3,8 @@ import { BottomBar } from '@/ui/bottom-bar';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { SectionLoading } from '@/ui/loading';
 import { PillButton } from '@/ui/pill-button';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { LocationRow } from './location-row';
 import { RegionColumns } from './region-columns';
 import type { RegionSelection } from './region-selection';
@@ -41,7 +42,7 @@ export function RegionPicker(props: RegionPickerProps) {
         />
       ) : null}
       <View style={styles.summary}>
-        <Text style={styles.label}>已选择</Text>
+        <Text style={pageText.secondary}>已选择</Text>
         <Text numberOfLines={2} style={[styles.names, names.length === 0 && styles.hint]}>
           {names.join(' / ') || '请选择省、市和区县'}
         </Text>
@@ -79,13 +80,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: layout.pagePadding,
   },
-  label: { color: firstLevelTheme.textSecondary, fontSize: typography.secondary },
-  names: {
-    flex: 1,
-    color: firstLevelTheme.text,
-    fontSize: typography.secondary,
-    fontWeight: '600',
-    lineHeight: 19,
-  },
+  names: { ...pageText.label, flex: 1, fontWeight: '600' },
   hint: { color: firstLevelTheme.textTertiary, fontWeight: '400' },
 });

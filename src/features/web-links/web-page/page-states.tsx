@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
-import { lightTheme, palette, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, palette, spacing } from '@/ui/theme';
 
 const LEAST_PERCENT = 8;
 
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     backgroundColor: lightTheme.surface,
   },
-  text: { color: lightTheme.textSecondary, fontSize: typography.body },
+  text: { ...dialogText.body, color: lightTheme.textSecondary },
   track: {
     position: 'absolute',
     top: 0,

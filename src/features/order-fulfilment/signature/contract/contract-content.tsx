@@ -1,7 +1,8 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCurrentUserInfo } from '@/session';
-import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import { CONTRACT_SECTIONS, PREAMBLE } from './contract-clauses';
 import { ContractLine } from './contract-line';
 import { BLANK, type ContractSides, getContractParties } from './contract-parties';
@@ -51,13 +52,11 @@ export function ContractContent({ serviceName, address, ...sides }: ContractCont
 const styles = StyleSheet.create({
   card: { padding: spacing.md, borderRadius: radii.md, backgroundColor: palette.white },
   title: {
+    ...dialogText.section,
     marginBottom: spacing.md,
     paddingBottom: spacing.md,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: lightTheme.border,
-    color: lightTheme.text,
-    fontSize: typography.section,
-    fontWeight: '700',
     textAlign: 'center',
   },
   party: { marginBottom: spacing.sm },

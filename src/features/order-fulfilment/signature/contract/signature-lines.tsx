@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
-import { lightTheme, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, spacing } from '@/ui/theme';
 import { ContractLine } from './contract-line';
 
 interface SignatureLinesProps {
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   },
   line: { minHeight: 58, flexDirection: 'row', alignItems: 'center' },
   signature: { width: 120, height: 50 },
-  missing: { color: lightTheme.textTertiary, fontSize: typography.secondary },
+  missing: { ...dialogText.secondary, color: lightTheme.textTertiary },
 });

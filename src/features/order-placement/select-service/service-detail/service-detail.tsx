@@ -1,12 +1,14 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ServiceItemDetail } from '@/services/api/drone-order';
 import { BottomBar } from '@/ui/bottom-bar';
+import { Heading } from '@/ui/heading';
 import { resolveImageUrls } from '@/ui/image-url';
 import { PillButton } from '@/ui/pill-button';
 import { RichText } from '@/ui/rich-text';
 import type { SmartModalHandle } from '@/ui/smart-modal';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { layout, spacing } from '@/ui/theme';
 import { PictureStrip } from './picture-strip';
 import type { SpecValues } from './spec-rows';
 import { SpecSheet } from './spec-sheet';
@@ -24,14 +26,10 @@ export function ServiceDetail({ detail, name, onConfirm }: ServiceDetailProps) {
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
         <PictureStrip pictures={resolveImageUrls(detail.carouselImages)} />
         <View style={styles.text}>
-          <Text role="heading" style={styles.name}>
-            {name}
-          </Text>
+          <Heading style={pageText.display} title={name} />
           {detail.content ? (
             <>
-              <Text role="heading" style={styles.heading}>
-                服务说明
-              </Text>
+              <Heading style={styles.heading} title="服务说明" />
               <RichText content={detail.content} />
             </>
           ) : null}
@@ -49,12 +47,5 @@ export function ServiceDetail({ detail, name, onConfirm }: ServiceDetailProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   text: { padding: layout.pagePadding, paddingBottom: spacing.lg },
-  name: { color: firstLevelTheme.text, fontSize: typography.display, fontWeight: '700' },
-  heading: {
-    marginTop: spacing.lg,
-    marginBottom: spacing.xs,
-    color: firstLevelTheme.text,
-    fontSize: typography.title,
-    fontWeight: '600',
-  },
+  heading: { marginTop: spacing.lg, marginBottom: spacing.xs },
 });

@@ -6,7 +6,8 @@ import { PillButton } from '@/ui/pill-button';
 import { SheetPanel } from '@/ui/sheet-panel';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { Stepper } from '@/ui/stepper';
-import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import { getLowestValues, getSpecRows, type SpecDefinitions, type SpecValues } from './spec-rows';
 
 const TITLE = '选择规格';
@@ -81,14 +82,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: firstLevelTheme.content,
   },
-  label: { flex: 1, color: firstLevelTheme.text, fontSize: typography.secondary, lineHeight: 20 },
+  label: { ...pageText.label, flex: 1 },
   // As wide as most units, so that the steppers stand below one another.
-  unit: {
-    minWidth: 32,
-    color: firstLevelTheme.textSecondary,
-    fontSize: typography.secondary,
-    lineHeight: 20,
-    textAlign: 'center',
-  },
+  unit: { ...pageText.secondary, minWidth: 32, textAlign: 'center' },
   confirm: { marginTop: spacing.md, marginHorizontal: layout.pagePadding },
 });

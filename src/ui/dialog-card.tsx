@@ -1,7 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DialogButtons } from './dialog-buttons';
-import { lightTheme, radii, spacing, typography } from './theme';
+import { Heading } from './heading';
+import { dialogText } from './text-styles';
+import { lightTheme, radii, spacing } from './theme';
 
 interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
   title: string;
@@ -15,9 +17,7 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
 export function DialogCard({ title, children, ...buttons }: DialogCardProps) {
   return (
     <View style={styles.card}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title} title={title} />
       <ScrollView style={styles.content}>{children}</ScrollView>
       <DialogButtons {...buttons} />
     </View>
@@ -36,12 +36,10 @@ const styles = StyleSheet.create({
     backgroundColor: lightTheme.surface,
   },
   title: {
+    ...dialogText.section,
     paddingBottom: spacing.sm,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: lightTheme.border,
-    color: lightTheme.text,
-    fontSize: typography.section,
-    fontWeight: '700',
     textAlign: 'center',
   },
   content: { flexGrow: 0, flexShrink: 1, paddingTop: spacing.sm },

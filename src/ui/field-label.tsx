@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { firstLevelTheme, typography } from './theme';
+import { pageText } from './text-styles';
+import { firstLevelTheme } from './theme';
 
 export function FieldLabel({ title, required }: { title: string; required?: boolean }) {
   return (
@@ -11,6 +12,6 @@ export function FieldLabel({ title, required }: { title: string; required?: bool
 }
 
 const styles = StyleSheet.create({
-  label: { color: firstLevelTheme.text, fontSize: typography.body, fontWeight: '500' },
+  label: { ...pageText.body, fontWeight: '500' },
   mark: { color: firstLevelTheme.danger },
 });

@@ -1,8 +1,10 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Heading } from './heading';
 import { IconButton } from './icon-button';
-import { firstLevelTheme, radii, spacing, typography } from './theme';
+import { pageText } from './text-styles';
+import { firstLevelTheme, radii, spacing } from './theme';
 import { useCloseWithPage } from './use-close-with-page';
 
 interface SheetPanelProps {
@@ -18,9 +20,7 @@ export function SheetPanel({ title, onClose, style, children }: SheetPanelProps)
   return (
     <View style={[styles.panel, style]}>
       <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
+        <Heading style={styles.title} title={title} />
         <IconButton
           color={firstLevelTheme.textSecondary}
           icon={X}
@@ -48,10 +48,5 @@ const styles = StyleSheet.create({
     paddingRight: spacing.xxs,
     paddingLeft: spacing.md,
   },
-  title: {
-    flex: 1,
-    color: firstLevelTheme.text,
-    fontSize: typography.section,
-    fontWeight: '700',
-  },
+  title: { ...pageText.section, flex: 1 },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
-import { colors, spacing, typography } from '@/ui/theme';
+import { Heading } from '@/ui/heading';
+import { darkText } from '@/ui/text-styles';
+import { colors, spacing } from '@/ui/theme';
 
 export function ErrorPage({ onReload }: { onReload: () => void }) {
   return (
     <View style={styles.page}>
-      <Text role="heading" style={styles.title}>
-        出错了
-      </Text>
+      <Heading style={darkText.display} title="出错了" />
       <Text style={styles.text}>应用遇到了意外错误，请稍后重试</Text>
       <Button
         color={colors.primarySoft}
@@ -28,6 +28,5 @@ const styles = StyleSheet.create({
     padding: spacing.lg,
     backgroundColor: colors.background,
   },
-  title: { color: colors.text, fontSize: typography.display, fontWeight: '700' },
-  text: { color: colors.textSecondary, fontSize: typography.secondary, textAlign: 'center' },
+  text: { ...darkText.secondary, textAlign: 'center' },
 });

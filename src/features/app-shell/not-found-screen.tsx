@@ -3,9 +3,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
 import { ComingScreen } from '@/ui/coming-screen';
+import { Heading } from '@/ui/heading';
 import { emptyImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 import { findComingPage } from './coming-pages';
 
 /** Host of the app's own links. The page that such a link names follows at once. */
@@ -36,9 +38,7 @@ function NotFoundPage() {
   return (
     <View style={styles.page}>
       <Picture contentFit="contain" source={emptyImages.notFound} style={styles.picture} />
-      <Text role="heading" style={styles.title}>
-        页面不存在
-      </Text>
+      <Heading style={styles.title} title="页面不存在" />
       <Text style={styles.text}>您访问的页面不存在或尚未开放</Text>
       <Button
         color={firstLevelTheme.chrome}
@@ -59,16 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: firstLevelTheme.content,
   },
   picture: { width: 200, height: 150 },
-  title: {
-    marginTop: spacing.md,
-    color: firstLevelTheme.text,
-    fontSize: typography.section,
-    fontWeight: '700',
-  },
-  text: {
-    marginTop: spacing.xs,
-    color: firstLevelTheme.textSecondary,
-    fontSize: typography.secondary,
-  },
+  title: { ...pageText.section, marginTop: spacing.md },
+  text: { ...pageText.secondary, marginTop: spacing.xs },
   button: { marginTop: spacing.lg },
 });

@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import { Button } from '@/ui/button';
 import { DialogButtons } from '@/ui/dialog-buttons';
+import { Heading } from '@/ui/heading';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { dialogText } from '@/ui/text-styles';
+import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import type { AppVersionUpdateInfo } from './app-version-update';
 import { UpdateHeader } from './update-header';
 
@@ -55,9 +57,7 @@ export function AppVersionUpdateModal(props: AppVersionUpdateModalProps) {
         <UpdateHeader latestVersion={latestVersion} onClose={forceUpdate ? undefined : close} />
         <View style={styles.body}>
           <View style={styles.titleRow}>
-            <Text role="heading" style={styles.title}>
-              {title}
-            </Text>
+            <Heading style={styles.title} title={title} />
             {forceUpdate && <Text style={styles.badge}>强制更新</Text>}
           </View>
           <Text style={styles.advice}>{advice}</Text>
@@ -85,12 +85,7 @@ const styles = StyleSheet.create({
   // White by itself: a white card would shine through at the edges of the dark top.
   body: { padding: spacing.lg, backgroundColor: lightTheme.surface },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  title: {
-    flexShrink: 1,
-    color: lightTheme.text,
-    fontSize: typography.section,
-    fontWeight: '700',
-  },
+  title: { ...dialogText.section, flexShrink: 1 },
   badge: {
     flexShrink: 0,
     paddingHorizontal: 6,
@@ -101,12 +96,7 @@ const styles = StyleSheet.create({
     fontSize: 11,
     fontWeight: '600',
   },
-  advice: {
-    marginTop: spacing.xs,
-    color: lightTheme.textSecondary,
-    fontSize: typography.secondary,
-    lineHeight: 21,
-  },
+  advice: { ...dialogText.secondary, marginTop: spacing.xs },
   note: {
     maxHeight: 132,
     flexGrow: 0,
@@ -114,11 +104,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: lightTheme.surfaceMuted,
   },
-  noteText: {
-    padding: spacing.sm,
-    color: lightTheme.textSecondary,
-    fontSize: typography.caption,
-    lineHeight: 20,
-  },
+  noteText: { ...dialogText.caption, padding: spacing.sm },
   onlyButton: { marginTop: spacing.lg },
 });

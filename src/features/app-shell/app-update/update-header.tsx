@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icon';
 import { IconButton } from '@/ui/icon-button';
 import { profileImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
+import { darkText } from '@/ui/text-styles';
 import { darkTheme, palette, radii, spacing, typography } from '@/ui/theme';
 
 interface UpdateHeaderProps {
@@ -55,12 +56,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.lg,
   },
   logo: { width: '100%', height: '100%' },
-  name: {
-    marginTop: spacing.sm,
-    color: darkTheme.text,
-    fontSize: typography.section,
-    fontWeight: '700',
-  },
+  name: { ...darkText.section, marginTop: spacing.sm },
   versions: {
     flexDirection: 'row',
     flexWrap: 'wrap',

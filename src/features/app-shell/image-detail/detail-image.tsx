@@ -5,7 +5,8 @@ import { Icon } from '@/ui/icon';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { colors, spacing, typography } from '@/ui/theme';
+import { darkText } from '@/ui/text-styles';
+import { colors, spacing } from '@/ui/theme';
 
 interface DetailImageProps {
   uri: string;
@@ -24,7 +25,7 @@ export function DetailImage({ uri, width, label, onPress }: DetailImageProps) {
       {state === 'failed' ? (
         <View style={styles.block}>
           <Icon color={colors.textTertiary} icon={ImageIcon} size={48} />
-          <Text style={styles.text}>图片加载失败</Text>
+          <Text style={darkText.secondary}>图片加载失败</Text>
         </View>
       ) : (
         <Picture
@@ -57,5 +58,4 @@ const styles = StyleSheet.create({
     gap: spacing.sm,
     backgroundColor: colors.card,
   },
-  text: { color: colors.textSecondary, fontSize: typography.secondary },
 });

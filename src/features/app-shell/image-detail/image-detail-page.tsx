@@ -10,7 +10,8 @@ import { Button } from '@/ui/button';
 import { previewImages } from '@/ui/image-preview';
 import { resolveImageUrls } from '@/ui/image-url';
 import { LightStatusBar } from '@/ui/light-status-bar';
-import { colors, darkTheme, spacing, typography } from '@/ui/theme';
+import { darkText } from '@/ui/text-styles';
+import { colors, darkTheme, spacing } from '@/ui/theme';
 import { DetailImage } from './detail-image';
 
 /** Shows images below each other; each opens in the preview. */
@@ -65,5 +66,5 @@ function InvalidLink() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   centred: { alignItems: 'center', justifyContent: 'center', gap: spacing.md },
-  text: { color: colors.textSecondary, fontSize: typography.body },
+  text: { ...darkText.body, color: colors.textSecondary },
 });

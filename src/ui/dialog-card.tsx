@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DialogButtons } from './dialog-buttons';
 import { Heading } from './heading';
-import { dialogText } from './text-styles';
+import { pageText } from './text-styles';
 import { lightTheme, radii, spacing } from './theme';
 
 interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     backgroundColor: lightTheme.surface,
   },
   title: {
-    ...dialogText.section,
+    ...pageText.section,
     paddingBottom: spacing.sm,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: lightTheme.border,

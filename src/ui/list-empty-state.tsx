@@ -29,24 +29,14 @@ export function ListEmptyState({
   retryText = '重试',
   style,
 }: ListEmptyStateProps) {
-  if (loading) {
-    return (
-      <View style={[styles.box, style]}>
-        <SectionLoading loadingText={loadingText} />
-      </View>
-    );
-  }
-  if (!error) {
-    return (
-      <View style={[styles.box, style]}>
-        <Text style={styles.empty}>{emptyText}</Text>
-      </View>
-    );
-  }
   return (
     <View style={[styles.box, style]}>
-      <Text style={styles.error}>{error}</Text>
-      {onRetry ? (
+      {loading ? (
+        <SectionLoading loadingText={loadingText} />
+      ) : (
+        <Text style={[styles.text, error && styles.error]}>{error || emptyText}</Text>
+      )}
+      {!loading && error && onRetry ? (
         <PressArea onPress={onRetry} pressedOpacity={0.6} style={styles.retry}>
           <Text style={styles.retryText}>{retryText}</Text>
         </PressArea>
@@ -66,8 +56,8 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     paddingVertical: spacing.xxl,
   },
-  empty: { color: lightTheme.textTertiary, fontSize: typography.secondary, textAlign: 'center' },
-  error: { color: lightTheme.danger, fontSize: typography.secondary, textAlign: 'center' },
+  text: { color: lightTheme.textTertiary, fontSize: typography.secondary, textAlign: 'center' },
+  error: { color: lightTheme.danger },
   retry: {
     minHeight: layout.minTouchTarget,
     alignItems: 'center',

@@ -1,11 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { darkTheme, firstLevelTheme, lightTheme, typography } from './theme';
+import { darkTheme, firstLevelTheme, typography } from './theme';
 
-/** On the light content of a page. */
+/** On light ground. */
 export const pageText = createTextStyles(firstLevelTheme);
-
-/** In dialogs, and in what pages of all kinds share. */
-export const dialogText = createTextStyles(lightTheme);
 
 /** On dark ground. */
 export const darkText = createTextStyles(darkTheme);

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { DialogCard } from '@/ui/dialog-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, spacing } from '@/ui/theme';
 import type { ClipboardLink, ClipboardLinkType } from './clipboard-link';
 
@@ -60,8 +60,8 @@ export function ClipboardDetectModal({ link, onConfirm, onCancel }: Props) {
 }
 
 const styles = StyleSheet.create({
-  type: { ...dialogText.label, fontWeight: '600', textAlign: 'center' },
-  label: { ...dialogText.footnote, marginTop: spacing.sm },
-  text: { ...dialogText.secondary, marginTop: spacing.xxs },
+  type: { ...pageText.label, fontWeight: '600', textAlign: 'center' },
+  label: { ...pageText.footnote, marginTop: spacing.sm },
+  text: { ...pageText.secondary, marginTop: spacing.xxs },
   link: { color: lightTheme.primary },
 });

@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { PressArea } from '@/ui/press-area';
-import { darkTheme, radii, spacing, typography } from '@/ui/theme';
+import { darkText } from '@/ui/text-styles';
+import { darkTheme, radii, spacing } from '@/ui/theme';
 
 export function LoadingNote() {
   return (
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
   },
   untouchable: { pointerEvents: 'none' },
   letThrough: { pointerEvents: 'box-none' },
-  text: { marginTop: spacing.sm, color: darkTheme.textSecondary, fontSize: typography.secondary },
+  text: { ...darkText.secondary, marginTop: spacing.sm },
   button: {
     minHeight: 40,
     justifyContent: 'center',
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.4)',
     borderRadius: radii.pill,
   },
-  buttonText: { color: darkTheme.text, fontSize: typography.secondary, fontWeight: '600' },
+  buttonText: { ...darkText.label, fontWeight: '600' },
 });

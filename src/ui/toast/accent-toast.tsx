@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { lightTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import { ToastLines, type ToastLookProps } from './toast-lines';
 
 export function AccentToast(texts: ToastLookProps) {
@@ -30,16 +31,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     paddingVertical: spacing.sm,
   },
-  title: {
-    color: lightTheme.text,
-    fontSize: typography.secondary,
-    fontWeight: '700',
-    lineHeight: 20,
-  },
-  message: {
-    marginTop: 2,
-    color: lightTheme.textSecondary,
-    fontSize: typography.footnote,
-    lineHeight: 18,
-  },
+  title: { ...pageText.label, fontWeight: '700' },
+  message: { ...pageText.footnote, marginTop: 2, color: lightTheme.textSecondary },
 });

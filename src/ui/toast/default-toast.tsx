@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { darkTheme, radii, spacing, typography } from '@/ui/theme';
+import { darkText } from '@/ui/text-styles';
+import { darkTheme, radii, spacing } from '@/ui/theme';
 import { ToastLines, type ToastLookProps } from './toast-lines';
 
 export function DefaultToast(texts: ToastLookProps) {
@@ -23,18 +24,11 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     backgroundColor: 'rgba(24, 25, 29, 0.96)',
   },
-  title: {
-    color: darkTheme.text,
-    fontSize: typography.secondary,
-    fontWeight: '600',
-    lineHeight: 20,
-    textAlign: 'center',
-  },
+  title: { ...darkText.label, fontWeight: '600', textAlign: 'center' },
   message: {
+    ...darkText.footnote,
     marginTop: 2,
     color: darkTheme.textSecondary,
-    fontSize: typography.footnote,
-    lineHeight: 18,
     textAlign: 'center',
   },
 });

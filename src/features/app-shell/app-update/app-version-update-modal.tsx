@@ -6,7 +6,7 @@ import { Button } from '@/ui/button';
 import { DialogButtons } from '@/ui/dialog-buttons';
 import { Heading } from '@/ui/heading';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import type { AppVersionUpdateInfo } from './app-version-update';
 import { UpdateHeader } from './update-header';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   // White by itself: a white card would shine through at the edges of the dark top.
   body: { padding: spacing.lg, backgroundColor: lightTheme.surface },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  title: { ...dialogText.section, flexShrink: 1 },
+  title: { ...pageText.section, flexShrink: 1 },
   badge: {
     flexShrink: 0,
     paddingHorizontal: 6,
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     fontSize: 11,
     fontWeight: '600',
   },
-  advice: { ...dialogText.secondary, marginTop: spacing.xs },
+  advice: { ...pageText.secondary, marginTop: spacing.xs },
   note: {
     maxHeight: 132,
     flexGrow: 0,
@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: lightTheme.surfaceMuted,
   },
-  noteText: { ...dialogText.caption, padding: spacing.sm },
+  noteText: { ...pageText.caption, padding: spacing.sm },
   onlyButton: { marginTop: spacing.lg },
 });

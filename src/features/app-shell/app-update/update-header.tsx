@@ -20,9 +20,7 @@ interface UpdateHeaderProps {
 export function UpdateHeader({ latestVersion, onClose }: UpdateHeaderProps) {
   return (
     <View style={styles.header}>
-      <View style={styles.logoFrame}>
-        <Picture source={profileImages.whiteLogo} style={styles.logo} />
-      </View>
+      <Picture source={profileImages.whiteLogo} style={styles.logo} />
       <Text style={styles.name}>{APP_NAME}</Text>
       <View style={styles.versions}>
         <Text style={styles.version}>当前 v{APP_VERSION}</Text>
@@ -49,13 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: spacing.lg,
   },
-  logoFrame: {
-    width: 72,
-    height: 72,
-    overflow: 'hidden',
-    borderRadius: radii.lg,
-  },
-  logo: { width: '100%', height: '100%' },
+  logo: { width: 72, height: 72, borderRadius: radii.lg },
   name: { ...darkText.section, marginTop: spacing.sm },
   versions: {
     flexDirection: 'row',

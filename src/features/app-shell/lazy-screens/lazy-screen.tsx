@@ -1,11 +1,9 @@
 import { useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useContentKey } from '@/core/navigation/use-content-key';
 import { overTheAir } from '@/platform/over-the-air';
+import { BarPage } from '@/ui/bar-page';
 import { ListEmptyState } from '@/ui/list-empty-state';
-import { MallNavBar } from '@/ui/mall-nav-bar';
-import { firstLevelTheme } from '@/ui/theme';
 import { type Area, getLoadedArea, loadArea, type ScreenName } from './load-area';
 
 interface LazyScreenProps {
@@ -46,17 +44,12 @@ function ScreenOnItsWay({ load }: { load: () => Promise<void> }) {
   }
 
   return (
-    <View style={styles.page}>
-      <MallNavBar showBack={!isTab} />
+    <BarPage showBack={!isTab}>
       <ListEmptyState
         error={failed ? '页面加载失败，请检查网络后重试' : null}
         loading={!failed}
         onRetry={retry}
       />
-    </View>
+    </BarPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: firstLevelTheme.content },
-});

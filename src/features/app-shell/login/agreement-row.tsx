@@ -50,7 +50,13 @@ function PageLink({ title, url }: { title: string; url: string }) {
 const TOUCH_MARGIN = 8;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: TOUCH_MARGIN,
+    alignContent: 'center',
+    alignItems: 'center',
+  },
   touchMargin: { paddingVertical: TOUCH_MARGIN, marginVertical: -TOUCH_MARGIN },
   choice: {
     flexDirection: 'row',

@@ -1,11 +1,11 @@
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { KeepFieldColors } from '@/platform/autofill';
 import { loginImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme } from '@/ui/theme';
 import type { DesignRect } from './login-frame';
-import { loginColors, loginStyles } from './login-styles';
+import { FIELD_TEXT_GROWTH, loginColors, loginStyles } from './login-styles';
 import { useLoginLayoutScale } from './use-login-layout-scale';
 
 interface LoginFieldProps
@@ -17,9 +17,11 @@ interface LoginFieldProps
   place: DesignRect;
   placeholder: string;
   ref?: Ref<TextInput>;
+  /** Lies over the field. */
+  children?: ReactNode;
 }
 
-export function LoginField({ label, place, ...inputProps }: LoginFieldProps) {
+export function LoginField({ label, place, children, ...inputProps }: LoginFieldProps) {
   const { rect } = useLoginLayoutScale();
   const [focused, setFocused] = useState(false);
   return (
@@ -31,11 +33,13 @@ export function LoginField({ label, place, ...inputProps }: LoginFieldProps) {
         aria-label={label}
         autoCorrect={false}
         blurOnSubmit={false}
+        maxFontSizeMultiplier={FIELD_TEXT_GROWTH}
         onBlur={() => setFocused(false)}
         onFocus={() => setFocused(true)}
         placeholderTextColor={loginColors.inputPlaceholder}
         style={[loginStyles.input, styles.input, focused && styles.focused]}
       />
+      {children}
     </View>
   );
 }

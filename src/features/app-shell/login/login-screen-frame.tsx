@@ -11,7 +11,7 @@ import { useLoginLayoutScale } from './use-login-layout-scale';
 interface LoginScreenFrameProps {
   /** The glow in the top left corner and the wave in the lower half. */
   decorations: { source: ImageProps['source']; place: DesignRect }[];
-  /** How far down the content reaches; a shorter window scrolls. */
+  /** How far down the content reaches at the least; a shorter window scrolls. */
   contentBottom: number;
   /** Space to keep free between the focused field and the keyboard. */
   keyboardOffset?: number;
@@ -33,7 +33,7 @@ export function LoginScreenFrame({
       style={styles.screen}
     >
       <LightStatusBar />
-      <View style={[styles.content, { height: Math.max(windowHeight, contentBottom) }]}>
+      <View style={[styles.content, { minHeight: Math.max(windowHeight, contentBottom) }]}>
         {decorations.map(({ source, place }) => (
           <Picture key={place.top} source={source} style={rect(place)} />
         ))}

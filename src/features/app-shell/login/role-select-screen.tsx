@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes, getRoleHomeRoute } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
@@ -46,17 +46,21 @@ export function RoleSelectScreen() {
       else openPage({ pathname: commonRoutes.loginSms, params: { role } });
     });
 
-  const { rolePilot } = places;
+  const { slogan, subtitle, rolePilot } = places;
+  /** At the least: large text moves the line below. */
+  const sloganHeight = (subtitle.top - slogan.top) * scale;
   return (
     <LoginScreenFrame
       contentBottom={(rolePilot.top + rolePilot.height) * scale + SPACE_BELOW}
       decorations={DECORATIONS}
     >
       <Picture source={loginImages.logo} style={rect(places.logo)} />
-      <Text role="heading" style={[loginStyles.slogan, topCenter(places.slogan.top)]}>
-        你的专属作业管家
-      </Text>
-      <Text style={[loginStyles.roleSubtitle, topCenter(places.subtitle.top)]}>选择您的身份</Text>
+      <View style={topCenter(slogan.top)}>
+        <Text role="heading" style={[loginStyles.slogan, { minHeight: sloganHeight }]}>
+          你的专属作业管家
+        </Text>
+        <Text style={loginStyles.roleSubtitle}>选择您的身份</Text>
+      </View>
       {ROLES.map(({ role, caption, source, place }) => (
         <PressArea
           aria-label={caption}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressArea } from '@/ui/press-area';
-import { loginColors, loginStyles } from './login-styles';
+import { spacing } from '@/ui/theme';
+import { FIELD_TEXT_GROWTH, loginColors, loginStyles } from './login-styles';
 import { SMS_LOGIN_LAYOUT } from './sms-login-layout';
 import { useLoginLayoutScale } from './use-login-layout-scale';
 
@@ -11,16 +12,20 @@ interface SendCodeButtonProps {
   onPress: () => void;
 }
 
+/** At the right end of the code's field; large text makes it wider. */
 export function SendCodeButton({ countdown, disabled, onPress }: SendCodeButtonProps) {
-  const { rect } = useLoginLayoutScale();
+  const { scale } = useLoginLayoutScale();
   return (
     <PressArea
       disabled={disabled}
       onPress={onPress}
       pressedOpacity={loginStyles.pressed.opacity}
-      style={[rect(SMS_LOGIN_LAYOUT.sendCode), styles.control]}
+      style={[styles.control, { minWidth: SMS_LOGIN_LAYOUT.sendCode.width * scale }]}
     >
-      <Text style={[styles.label, disabled && styles.muted]}>
+      <Text
+        maxFontSizeMultiplier={FIELD_TEXT_GROWTH}
+        style={[styles.label, disabled && styles.muted]}
+      >
         {countdown > 0 ? `${countdown}s` : '获取验证码'}
       </Text>
     </PressArea>
@@ -28,7 +33,15 @@ export function SendCodeButton({ countdown, disabled, onPress }: SendCodeButtonP
 }
 
 const styles = StyleSheet.create({
-  control: { alignItems: 'center', justifyContent: 'center' },
+  control: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.xs,
+  },
   label: { color: loginColors.text, fontSize: 14, fontVariant: ['tabular-nums'] },
   muted: { color: loginColors.textMuted },
 });

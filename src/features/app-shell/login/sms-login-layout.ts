@@ -13,11 +13,11 @@ export const SMS_LOGIN_LAYOUT = {
 
 /** What the gap between the code field and the login button can give away in a short window. */
 const GAP_TO_SPARE = 145;
-const ERROR_GAP = 8;
+export const ERROR_GAP = 8;
 /** Two lines of an error text and some air below them. */
 const ERROR_SPACE = 52;
 
-/** Where the login button, the agreement and the error line stand in a window of this height. */
+/** Where the login button and the agreement, with the error line below it, stand in a window of this height. */
 export function placeSmsLoginFooter(scale: number, windowHeight: number) {
   const { btnLogin, agreement } = SMS_LOGIN_LAYOUT;
   const errorTop = (agreement.top + agreement.height) * scale + ERROR_GAP;
@@ -26,7 +26,6 @@ export function placeSmsLoginFooter(scale: number, windowHeight: number) {
   return {
     btnLogin: { ...btnLogin, top: btnLogin.top - lift / scale },
     agreement: { ...agreement, top: agreement.top - lift / scale },
-    errorTop: errorTop - lift,
     contentBottom: errorTop + ERROR_SPACE - lift,
   };
 }

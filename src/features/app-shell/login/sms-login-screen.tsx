@@ -1,19 +1,20 @@
 import { router } from 'expo-router';
 import { useEffect } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { isAppRole, setCurrentRole } from '@/core/storage';
 import { loginImages } from '@/ui/images';
 import { PressArea } from '@/ui/press-area';
+import { spacing } from '@/ui/theme';
 import { AgreementRow } from './agreement-row';
 import { LoginButton } from './login-button';
 import { LoginField } from './login-field';
 import { LoginScreenFrame } from './login-screen-frame';
 import { loginStyles } from './login-styles';
 import { SendCodeButton } from './send-code-button';
-import { placeSmsLoginFooter, SMS_LOGIN_LAYOUT as places } from './sms-login-layout';
+import { ERROR_GAP, placeSmsLoginFooter, SMS_LOGIN_LAYOUT as places } from './sms-login-layout';
 import { useLoginLayoutScale } from './use-login-layout-scale';
 import { useSmsLogin } from './use-sms-login';
 
@@ -30,7 +31,8 @@ export function SmsLoginScreen() {
   const form = useSmsLogin(role);
   const { rect, scale, windowHeight } = useLoginLayoutScale();
   const footer = placeSmsLoginFooter(scale, windowHeight);
-  const side = places.fieldPhone.left * scale;
+  /** At the least: large text moves the line below. */
+  const titleHeight = (places.subtitle.top - places.title.top) * scale;
 
   return (
     <LoginScreenFrame
@@ -39,12 +41,12 @@ export function SmsLoginScreen() {
       keyboardOffset={footer.contentBottom - places.fieldCode.top * scale}
     >
       <BackArea />
-      <Text role="heading" style={[loginStyles.title, rect(places.title)]}>
-        验证码登录
-      </Text>
-      <Text style={[loginStyles.subtitle, rect(places.subtitle)]}>
-        未注册的手机号验证登录后将自动注册
-      </Text>
+      <View style={[rect(places.title), styles.texts]}>
+        <Text role="heading" style={[loginStyles.title, { minHeight: titleHeight }]}>
+          验证码登录
+        </Text>
+        <Text style={loginStyles.subtitle}>未注册的手机号验证登录后将自动注册</Text>
+      </View>
       <LoginField
         autoComplete="tel"
         inputMode="tel"
@@ -67,24 +69,31 @@ export function SmsLoginScreen() {
         placeholder="请输入验证码"
         ref={form.codeInput}
         value={form.code}
-      />
-      <SendCodeButton
-        countdown={form.countdown}
-        disabled={!form.canSendCode}
-        onPress={form.sendCode}
-      />
-      <LoginButton busy={form.busy} onPress={form.login} style={rect(footer.btnLogin)} />
-      <AgreementRow
-        agreed={form.agreed}
-        onToggle={form.toggleAgreed}
-        style={rect(footer.agreement)}
-      />
-      <Text
-        aria-live="polite"
-        style={[loginStyles.error, styles.error, { top: footer.errorTop, left: side, right: side }]}
       >
-        {form.error}
-      </Text>
+        <SendCodeButton
+          countdown={form.countdown}
+          disabled={!form.canSendCode}
+          onPress={form.sendCode}
+        />
+      </LoginField>
+      <LoginButton busy={form.busy} onPress={form.login} style={rect(footer.btnLogin)} />
+      {/* In the flow, unlike the rest, so that the content grows with large text. */}
+      <View
+        style={{
+          marginTop: footer.agreement.top * scale,
+          marginHorizontal: footer.agreement.left * scale,
+          paddingBottom: spacing.md,
+        }}
+      >
+        <AgreementRow
+          agreed={form.agreed}
+          onToggle={form.toggleAgreed}
+          style={{ minHeight: footer.agreement.height * scale }}
+        />
+        <Text aria-live="polite" style={[loginStyles.error, styles.error]}>
+          {form.error}
+        </Text>
+      </View>
     </LoginScreenFrame>
   );
 }
@@ -105,5 +114,7 @@ function BackArea() {
 
 const styles = StyleSheet.create({
   back: { position: 'absolute', left: 8, width: 44, height: 44 },
-  error: { position: 'absolute' },
+  // As high as its texts, or they would shrink.
+  texts: { height: 'auto' },
+  error: { marginTop: ERROR_GAP },
 });

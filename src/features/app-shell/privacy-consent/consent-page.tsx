@@ -3,7 +3,7 @@ import { settings } from '@/core/settings';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from '@/features/app-shell/login/agreement-pages';
 import { openUrl } from '@/platform/opener';
 import { DialogCard } from '@/ui/dialog-card';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { palette, spacing } from '@/ui/theme';
 
 const PUSH_POLICY_URL = `${settings.pushVendorUrl}/page/policy`;
@@ -21,15 +21,15 @@ export function ConsentPage({ onRefuse, onAgree }: Props) {
       secondary={{ title: '不同意', onPress: onRefuse }}
       title="隐私政策与用户协议"
     >
-      <Text style={dialogText.secondary}>
+      <Text style={pageText.secondary}>
         欢迎使用禾翼云途！我们非常重视您的个人信息和隐私保护。在使用我们的服务前，请您仔细阅读并了解：
       </Text>
       <View style={styles.links}>
         <PageLink title="《隐私政策》" url={LOGIN_PRIVACY_URL} />
-        <Text style={dialogText.secondary}>和</Text>
+        <Text style={pageText.secondary}>和</Text>
         <PageLink title="《用户服务协议》" url={LOGIN_AGREEMENT_URL} />
       </View>
-      <Text style={dialogText.secondary}>点击「同意」即表示您已阅读并同意上述协议的全部内容。</Text>
+      <Text style={pageText.secondary}>点击「同意」即表示您已阅读并同意上述协议的全部内容。</Text>
       <Text style={styles.disclosure}>
         为提供消息推送，我们将在您同意后启用友盟推送 SDK
         （友盟同欣（北京）科技有限公司），并可能按设备品牌使用华为、荣耀、小米、OPPO、vivo
@@ -60,7 +60,7 @@ function PageLink({ title, url, small }: PageLinkProps) {
 
 const styles = StyleSheet.create({
   links: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: spacing.xs },
-  link: { ...dialogText.secondary, color: palette.blue },
-  smallLink: { ...dialogText.footnote, marginTop: spacing.xxs, color: palette.blue },
-  disclosure: { ...dialogText.footnote, marginTop: spacing.sm },
+  link: { ...pageText.secondary, color: palette.blue },
+  smallLink: { ...pageText.footnote, marginTop: spacing.xxs, color: palette.blue },
+  disclosure: { ...pageText.footnote, marginTop: spacing.sm },
 });

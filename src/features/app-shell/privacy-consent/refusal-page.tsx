@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { exitApp } from '@/platform/app-exit';
 import { DialogCard } from '@/ui/dialog-card';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { palette } from '@/ui/theme';
 
 export function RefusalPage({ onReadAgain }: { onReadAgain: () => void }) {
@@ -12,10 +12,10 @@ export function RefusalPage({ onReadAgain }: { onReadAgain: () => void }) {
       secondary={{ title: '退出应用', onPress: exitApp }}
       title="提示"
     >
-      <Text style={dialogText.secondary}>
+      <Text style={pageText.secondary}>
         您需要同意《隐私政策》和《用户服务协议》才能使用本应用。
       </Text>
-      <Text style={dialogText.secondary}>
+      <Text style={pageText.secondary}>
         如您不同意，我们不会初始化友盟推送等相关 SDK，也不会进入应用服务。
       </Text>
     </DialogCard>

@@ -6,7 +6,7 @@ import { AppNavBar } from '@/ui/app-nav-bar';
 import { BottomBar } from '@/ui/bottom-bar';
 import { Icon } from '@/ui/icon';
 import { PillButton } from '@/ui/pill-button';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, spacing } from '@/ui/theme';
 import { ContractContent } from './contract/contract-content';
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: lightTheme.background },
   content: { padding: spacing.md },
   bar: { flexDirection: 'row', alignItems: 'center' },
-  signed: { ...dialogText.body, color: palette.green, fontWeight: '600' },
+  signed: { ...pageText.body, color: palette.green, fontWeight: '600' },
   again: { marginLeft: 'auto', borderColor: palette.gray300, borderWidth: 1 },
   sign: { flex: 1 },
 });

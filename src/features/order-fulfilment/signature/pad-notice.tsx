@@ -1,7 +1,7 @@
 import PenLine from 'lucide-react-native/icons/pen-line';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, spacing } from '@/ui/theme';
 
 interface PadNoticeProps {
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.8)' },
-  text: { ...dialogText.secondary, color: lightTheme.textTertiary },
+  text: { ...pageText.secondary, color: lightTheme.textTertiary },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DrawingPad } from '@/platform/drawing-pad';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import { PadNotice } from './pad-notice';
 import { SignatureToolbar, type ToolbarActions } from './signature-toolbar';
@@ -68,8 +68,8 @@ export function SignaturePad({
     <View style={[styles.pad, style]}>
       {showTitle && (
         <View style={styles.heading}>
-          <Text style={dialogText.title}>{title}</Text>
-          {!isEmpty && <Text style={dialogText.footnote}>签名完成后点击下方按钮确认</Text>}
+          <Text style={pageText.title}>{title}</Text>
+          {!isEmpty && <Text style={pageText.footnote}>签名完成后点击下方按钮确认</Text>}
         </View>
       )}
       <View style={styles.area}>

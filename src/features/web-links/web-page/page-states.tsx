@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, spacing } from '@/ui/theme';
 
 const LEAST_PERCENT = 8;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     backgroundColor: lightTheme.surface,
   },
-  text: { ...dialogText.body, color: lightTheme.textSecondary },
+  text: { ...pageText.body, color: lightTheme.textSecondary },
   track: {
     position: 'absolute',
     top: 0,

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCurrentUserInfo } from '@/session';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import { CONTRACT_SECTIONS, PREAMBLE } from './contract-clauses';
 import { ContractLine } from './contract-line';
@@ -52,7 +52,7 @@ export function ContractContent({ serviceName, address, ...sides }: ContractCont
 const styles = StyleSheet.create({
   card: { padding: spacing.md, borderRadius: radii.md, backgroundColor: palette.white },
   title: {
-    ...dialogText.section,
+    ...pageText.section,
     marginBottom: spacing.md,
     paddingBottom: spacing.md,
     borderBottomWidth: StyleSheet.hairlineWidth,

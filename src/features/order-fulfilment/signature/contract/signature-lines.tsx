@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
-import { dialogText } from '@/ui/text-styles';
+import { pageText } from '@/ui/text-styles';
 import { lightTheme, spacing } from '@/ui/theme';
 import { ContractLine } from './contract-line';
 
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   },
   line: { minHeight: 58, flexDirection: 'row', alignItems: 'center' },
   signature: { width: 120, height: 50 },
-  missing: { ...dialogText.secondary, color: lightTheme.textTertiary },
+  missing: { ...pageText.secondary, color: lightTheme.textTertiary },
 });

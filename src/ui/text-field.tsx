@@ -21,6 +21,7 @@ export function TextField({ label, style, ...input }: TextFieldProps) {
       placeholderTextColor={firstLevelTheme.textTertiary}
       style={[
         fieldStyles.box,
+        fieldStyles.text,
         styles.input,
         input.multiline && styles.lines,
         focused && styles.focused,
@@ -30,7 +31,7 @@ export function TextField({ label, style, ...input }: TextFieldProps) {
   );
 }
 
-/** For what stands among fields and is pressed instead. */
+/** Also for what stands among fields and is pressed instead. */
 export const fieldStyles = StyleSheet.create({
   box: {
     minHeight: layout.minTouchTarget,
@@ -39,6 +40,8 @@ export const fieldStyles = StyleSheet.create({
     borderRadius: radii.sm,
     borderWidth: 1,
   },
+  // Smaller text makes a phone's browser zoom in on the field.
+  text: { color: firstLevelTheme.text, fontSize: typography.title },
 });
 
 const styles = StyleSheet.create({
@@ -47,9 +50,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
-    color: firstLevelTheme.text,
-    // Smaller text makes a phone's browser zoom in on the field.
-    fontSize: typography.title,
   },
   lines: { height: 112, paddingVertical: spacing.sm, lineHeight: 22, textAlignVertical: 'top' },
   focused: { borderColor: firstLevelTheme.accent },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/ui/heading';
-import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import { SectionCard } from '@/ui/section-card';
+import { spacing } from '@/ui/theme';
 
 interface DemoCardProps {
   title: string;
@@ -14,24 +15,19 @@ interface DemoCardProps {
 
 export function DemoCard({ title, tag, action, children }: DemoCardProps) {
   return (
-    <View style={styles.card}>
+    <SectionCard style={styles.card}>
       <View style={styles.head}>
         {tag}
         <Heading style={styles.title} title={title} />
         {action}
       </View>
       {children}
-    </View>
+    </SectionCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: spacing.sm,
-    padding: layout.cardPadding,
-    borderRadius: firstLevelTheme.contentRadius,
-    backgroundColor: firstLevelTheme.surface,
-  },
+  card: { gap: spacing.sm },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   title: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
 import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
+import { SectionCard } from '@/ui/section-card';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, lightTheme, palette, spacing } from '@/ui/theme';
 import { type DemoPost, fetchDemoPostsPage } from './demo-posts';
@@ -31,24 +32,17 @@ export function RefreshListDemoPage() {
 
 function PostCard({ post }: { post: DemoPost }) {
   return (
-    <View style={styles.card}>
+    <SectionCard style={styles.card}>
       <Text style={pageText.title}>{post.title}</Text>
       <Text numberOfLines={2} style={pageText.secondary}>
         {post.body}
       </Text>
-    </View>
+    </SectionCard>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: firstLevelTheme.content },
   content: { gap: spacing.sm, padding: layout.pagePadding },
-  card: {
-    gap: spacing.xs,
-    padding: layout.cardPadding,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
-    borderWidth: 1,
-    backgroundColor: firstLevelTheme.surface,
-  },
+  card: { gap: spacing.xs, borderColor: firstLevelTheme.border, borderWidth: 1 },
 });

@@ -6,7 +6,7 @@ import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
 import { RowArrow } from '@/ui/row-arrow';
 import { fieldStyles, TextField } from '@/ui/text-field';
-import { spacing, typography } from '@/ui/theme';
+import { spacing } from '@/ui/theme';
 import { getRegionText } from './region-text';
 import { RequiredField } from './required-field';
 
@@ -39,7 +39,9 @@ export function AddressFields(props: AddressFieldsProps) {
           onPress={onPressRegion}
           style={[fieldStyles.box, styles.row]}
         >
-          <Text style={[styles.region, !region && styles.placeholder]}>{region || '请选择'}</Text>
+          <Text style={[fieldStyles.text, styles.region, !region && styles.placeholder]}>
+            {region || '请选择'}
+          </Text>
           <RowArrow />
         </PressArea>
       </RequiredField>
@@ -67,6 +69,6 @@ export function AddressFields(props: AddressFieldsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  region: { flex: 1, color: o.text, fontSize: typography.title },
+  region: { flex: 1 },
   placeholder: { color: o.textTertiary },
 });

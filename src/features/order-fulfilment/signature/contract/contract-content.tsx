@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getCurrentUserInfo } from '@/session';
+import { Heading } from '@/ui/heading';
 import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, radii, spacing } from '@/ui/theme';
 import { CONTRACT_SECTIONS, PREAMBLE } from './contract-clauses';
@@ -21,9 +22,7 @@ export function ContractContent({ serviceName, address, ...sides }: ContractCont
   const values = { serviceName, address };
   return (
     <View style={styles.card}>
-      <Text role="heading" style={styles.title}>
-        用户与飞手服务合同
-      </Text>
+      <Heading style={styles.title} title="用户与飞手服务合同" />
       {parties.map(({ title, meaning, name, cardNo }) => (
         <View key={title} style={styles.party}>
           <ContractLine label={`${title}：`} text={`（${meaning}，以下简称“${title}”）`} />

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { DEFAULT_LOADING_TEXT, SectionLoading } from './loading';
+import { DEFAULT_LOADING_TEXT } from '@/core/loading';
+import { SectionLoading } from './loading/section-loading';
 import { PressArea } from './press-area';
 import { layout, lightTheme, palette, radii, spacing, typography } from './theme';
 

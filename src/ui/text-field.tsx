@@ -51,6 +51,13 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  lines: { height: 112, paddingVertical: spacing.sm, lineHeight: 22, textAlignVertical: 'top' },
+  lines: {
+    minHeight: 112,
+    // A phone's field grows with its text.
+    maxHeight: 224,
+    paddingVertical: spacing.sm,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+  },
   focused: { borderColor: firstLevelTheme.accent },
 });

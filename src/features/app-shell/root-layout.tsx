@@ -12,7 +12,7 @@ import { AppFrame } from '@/platform/app-frame';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
-import { LoadingProvider } from '@/ui/loading';
+import { LoadingProvider } from '@/ui/loading/loading-provider';
 import { MapNavigationSheet } from '@/ui/map-navigation';
 import { FeedbackProvider, ToastLayer } from '@/ui/toast';
 import { AppVersionUpdateModal } from './app-update/app-version-update-modal';

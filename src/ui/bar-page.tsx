@@ -5,16 +5,15 @@ import { MallNavBar } from './mall-nav-bar';
 import { firstLevelTheme } from './theme';
 
 interface BarPageProps extends Pick<AppNavBarProps, 'onBack' | 'right' | 'showBack' | 'title'> {
-  tone?: keyof typeof BARS;
+  /** That of the bar, which is dark unless it is said. */
+  tone?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-const BARS = { dark: MallNavBar, light: AppNavBar } as const;
-
 /** Light content below a plain bar. */
-export function BarPage({ tone = 'dark', style, children, ...bar }: BarPageProps) {
-  const Bar = BARS[tone];
+export function BarPage({ tone, style, children, ...bar }: BarPageProps) {
+  const Bar = tone === 'light' ? AppNavBar : MallNavBar;
   return (
     <View style={[styles.page, style]}>
       <Bar {...bar} />

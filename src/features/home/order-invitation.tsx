@@ -4,7 +4,7 @@ import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { orderImages } from '@/ui/images';
 import { Picture } from '@/ui/picture';
 import { PillButton } from '@/ui/pill-button';
-import { pageText } from '@/ui/text-styles';
+import { darkText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
 export function OrderInvitation() {
@@ -13,8 +13,8 @@ export function OrderInvitation() {
     <View style={styles.card}>
       <Picture contentFit="cover" source={orderImages.headerBg} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
-        <Text style={styles.title}>找飞手，飞一单</Text>
-        <Text style={styles.line}>植保喷洒 · 外墙清洗 · 物资吊运</Text>
+        <Text style={darkText.display}>找飞手，飞一单</Text>
+        <Text style={darkText.caption}>植保喷洒 · 外墙清洗 · 物资吊运</Text>
       </View>
       <PillButton
         color={firstLevelTheme.accent}
@@ -36,7 +36,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   texts: { gap: spacing.xxs },
-  title: { ...pageText.display, color: firstLevelTheme.chromeText },
-  line: { ...pageText.caption, color: firstLevelTheme.chromeTextSecondary },
   button: { alignSelf: 'flex-start' },
 });

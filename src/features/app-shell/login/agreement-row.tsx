@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { loginImages } from '@/ui/images';
@@ -10,12 +10,11 @@ import { loginStyles } from './login-styles';
 interface AgreementRowProps {
   agreed: boolean;
   onToggle: () => void;
-  style: StyleProp<ViewStyle>;
 }
 
-export function AgreementRow({ agreed, onToggle, style }: AgreementRowProps) {
+export function AgreementRow({ agreed, onToggle }: AgreementRowProps) {
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       <PressArea
         aria-checked={agreed}
         aria-label="阅读并同意《用户协议》和《隐私政策》"
@@ -50,13 +49,7 @@ function PageLink({ title, url }: { title: string; url: string }) {
 const TOUCH_MARGIN = 8;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: TOUCH_MARGIN,
-    alignContent: 'center',
-    alignItems: 'center',
-  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: TOUCH_MARGIN, alignItems: 'center' },
   touchMargin: { paddingVertical: TOUCH_MARGIN, marginVertical: -TOUCH_MARGIN },
   choice: {
     flexDirection: 'row',

@@ -85,11 +85,7 @@ export function SmsLoginScreen() {
           paddingBottom: spacing.md,
         }}
       >
-        <AgreementRow
-          agreed={form.agreed}
-          onToggle={form.toggleAgreed}
-          style={{ minHeight: footer.agreement.height * scale }}
-        />
+        <AgreementRow agreed={form.agreed} onToggle={form.toggleAgreed} />
         <Text aria-live="polite" style={[loginStyles.error, styles.error]}>
           {form.error}
         </Text>

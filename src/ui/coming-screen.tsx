@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BarPage } from '@/ui/bar-page';
-import { emptyImages } from '@/ui/images';
+import { emptyImages } from '@/ui/images/empty';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { Picture } from '@/ui/picture';
 import { spacing } from '@/ui/theme';

@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { orderImages } from './images';
+import { orderImages } from './images/order';
 import { orderFrame } from './order-page-insets';
 import { Picture } from './picture';
 import { palette } from './theme';

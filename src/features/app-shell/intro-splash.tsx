@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasNativeDriver } from '@/platform/native-driver';
-import { appIcon, splashImage } from '@/ui/images';
+import { appIcon, splashImage } from '@/ui/images/app';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { palette, radii, spacing, typography } from '@/ui/theme';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
 import { ComingScreen } from '@/ui/coming-screen';
 import { Heading } from '@/ui/heading';
-import { emptyImages } from '@/ui/images';
+import { emptyImages } from '@/ui/images/empty';
 import { Picture } from '@/ui/picture';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { userRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
-import { orderImages } from '@/ui/images';
+import { orderImages } from '@/ui/images/order';
 import { Picture } from '@/ui/picture';
 import { PillButton } from '@/ui/pill-button';
 import { darkText } from '@/ui/text-styles';

@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 import type { LoadingVariant } from '@/core/loading';
-import { spinnerImages } from '@/ui/images';
+import { spinnerImages } from '@/ui/images/spinner';
 import { Picture } from '@/ui/picture';
 
 export function getLoadingGifSource(variant: LoadingVariant = 'white') {

@@ -5,7 +5,7 @@ import { APP_NAME, APP_VERSION } from '@/core/app-info';
 import { gradient } from '@/platform/gradient';
 import { Icon } from '@/ui/icon';
 import { IconButton } from '@/ui/icon-button';
-import { profileImages } from '@/ui/images';
+import { profileImages } from '@/ui/images/profile';
 import { Picture } from '@/ui/picture';
 import { darkText } from '@/ui/text-styles';
 import { darkTheme, palette, radii, spacing, typography } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
-import { loginImages } from '@/ui/images';
+import { loginImages } from '@/ui/images/login';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from './agreement-pages';

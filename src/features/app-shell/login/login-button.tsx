@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { loginImages } from '@/ui/images';
+import { loginImages } from '@/ui/images/login';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { loginColors, loginStyles } from './login-styles';

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { KeepFieldColors } from '@/platform/autofill';
-import { loginImages } from '@/ui/images';
+import { loginImages } from '@/ui/images/login';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme } from '@/ui/theme';
 import type { DesignRect } from './login-frame';

@@ -4,7 +4,7 @@ import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes, getRoleHomeRoute } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { type AppRole, isRoleLoggedIn, setCurrentRole } from '@/core/storage';
-import { loginImages } from '@/ui/images';
+import { loginImages } from '@/ui/images/login';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { LoginScreenFrame } from './login-screen-frame';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { isAppRole, setCurrentRole } from '@/core/storage';
-import { loginImages } from '@/ui/images';
+import { loginImages } from '@/ui/images/login';
 import { PressArea } from '@/ui/press-area';
 import { spacing } from '@/ui/theme';
 import { AgreementRow } from './agreement-row';

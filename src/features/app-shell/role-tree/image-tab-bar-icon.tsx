@@ -1,5 +1,5 @@
 import type { AppTab } from '@/core/navigation/app-tabs';
-import { tabBarImages } from '@/ui/images';
+import { tabBarImages } from '@/ui/images/tab-bar';
 import { Picture } from '@/ui/picture';
 import { lightTheme } from '@/ui/theme';
 

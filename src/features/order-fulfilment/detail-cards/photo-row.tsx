@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { previewImages } from '@/ui/image-preview';
-import { orderImages } from '@/ui/images';
+import { orderImages } from '@/ui/images/order';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';

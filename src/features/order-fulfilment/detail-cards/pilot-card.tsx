@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderPartyInfo } from '@/services/api/drone-order';
 import { resolveImageUrl } from '@/ui/image-url';
-import { orderImages } from '@/ui/images';
+import { orderImages } from '@/ui/images/order';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { pageText } from '@/ui/text-styles';

@@ -6,7 +6,7 @@ import {
 } from '@/features/order-fulfilment/order-formatters';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { resolveImageUrl } from '@/ui/image-url';
-import { orderImages } from '@/ui/images';
+import { orderImages } from '@/ui/images/order';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { SectionCard } from '@/ui/section-card';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import { emptyImages } from '@/ui/images';
+import { emptyImages } from '@/ui/images/empty';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { OrderPageShell } from '@/ui/order-page-shell';

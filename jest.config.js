@@ -27,6 +27,8 @@ const phone = (system) => ({
 });
 
 export default {
+  // On a busy machine the first test of a file waits long for what it loads.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,

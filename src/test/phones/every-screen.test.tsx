@@ -25,9 +25,6 @@ const FAILED = /应用遇到了意外错误|页面加载失败/;
 let root: Root;
 const errors = jest.fn();
 
-// The first screen loads the whole app.
-jest.setTimeout(60_000);
-
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(errors);

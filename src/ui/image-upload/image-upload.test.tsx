@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { ApiError } from '@/core/http';
 import { AlertHost } from '@/platform/alert';
 import { pickMultipleImages, pickSingleImage, uploadImages } from '@/services/uploads';
 import { holdNextCall } from '@/test/hold-next-call';
+import { press } from '@/test/press';
 import { previewImages } from '@/ui/image-preview';
 import { ImageUpload, type UploadedImage } from '@/ui/image-upload';
 
@@ -18,8 +19,6 @@ const urls = jest.fn();
 const images = jest.fn();
 const picked = (name: string) => ({ uri: `blob:${name}`, width: 8, height: 6 });
 const stored = (key: string) => ({ url: key, key });
-const tap = (name: string, position = 0) =>
-  act(async () => void fireEvent.click(screen.getAllByRole('button', { name })[position]));
 const addTile = () => screen.queryByRole('button', { name: /^(添加|选择)图片$/ });
 
 interface FieldProps {
@@ -58,19 +57,19 @@ test('fills the room that is left, previews what it shows, and submits keys', as
   );
   const choose = holdNextCall(jest.mocked(pickMultipleImages));
   jest.mocked(uploadImages).mockResolvedValue([stored('uploads/3.png')]);
-  await tap('添加图片');
-  await tap('添加图片');
+  await press('添加图片');
+  await press('添加图片');
   await act(async () => choose([picked('3')]));
   expect(jest.mocked(pickMultipleImages).mock.calls).toEqual([[1]]);
   expect(urls).toHaveBeenLastCalledWith(['https://a.test/1.png', 'uploads/3.png']);
   expect(addTile()).toBeNull();
 
-  await tap('预览图片', 2);
+  await press('预览图片', 'button', 2);
   expect(previewImages).toHaveBeenCalledWith(
     ['https://a.test/1.png', 'blob:draft', expect.stringMatching(/^http.*[^/]\/uploads\/3\.png$/)],
     2,
   );
-  await tap('删除图片');
+  await press('删除图片');
   expect(images).toHaveBeenLastCalledWith([
     { uri: 'blob:draft', url: '' },
     { uri: 'blob:3', url: 'uploads/3.png' },
@@ -83,11 +82,11 @@ test('holds one picture when single, which can go without a preview', async () =
   jest.mocked(pickSingleImage).mockResolvedValue(picked('1'));
   jest.mocked(uploadImages).mockResolvedValue([stored('uploads/1.png')]);
   render(<Field enablePreview={false} single />);
-  await tap('选择图片');
+  await press('选择图片');
   expect(addTile()).toBeNull();
-  await tap('预览图片');
+  await press('预览图片');
   expect(previewImages).not.toHaveBeenCalled();
-  await tap('删除图片');
+  await press('删除图片');
   expect(urls.mock.calls).toEqual([[['uploads/1.png']], [[]]]);
   expect(addTile()).toBeTruthy();
 });
@@ -95,12 +94,12 @@ test('holds one picture when single, which can go without a preview', async () =
 test('a failed batch adds nothing and says why, a failed picker says nothing', async () => {
   render(<Field start={[{ uri: '', url: 'uploads/1.png' }]} />);
   jest.mocked(pickMultipleImages).mockRejectedValueOnce(new Error('no picker'));
-  await tap('添加图片');
+  await press('添加图片');
   expect(screen.queryByRole('dialog')).toBeNull();
 
   jest.mocked(pickMultipleImages).mockResolvedValue([picked('2'), picked('3')]);
   jest.mocked(uploadImages).mockRejectedValueOnce(new ApiError(0, 'COS 上传超时'));
-  await tap('添加图片');
+  await press('添加图片');
   expect(screen.getByRole('dialog', { name: '上传失败' }).textContent).toContain('COS 上传超时');
   expect(images).not.toHaveBeenCalled();
   expect(urls).not.toHaveBeenCalled();

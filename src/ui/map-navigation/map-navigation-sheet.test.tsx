@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { usePathname } from 'expo-router';
 import { toast } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
+import { pressText } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { closeMapNav, MapNavigationSheet, openMapNav } from '.';
 
@@ -19,7 +20,6 @@ beforeEach(() => {
 
 const place = () => render(<MapNavigationSheet />, { wrapper: SafeArea });
 const isShown = () => screen.queryByRole('dialog') !== null;
-const press = (name: string) => act(async () => fireEvent.click(screen.getByText(name)));
 
 test('offers three apps and the web page, and goes when a map takes the destination', async () => {
   openMapNav(SHOP);
@@ -34,7 +34,7 @@ test('offers three apps and the web page, and goes when a map takes the destinat
     '网页导航',
     '取消',
   ]);
-  await press('腾讯地图');
+  await pressText('腾讯地图');
   expect(open).toHaveBeenCalledWith(
     expect.stringMatching(/^qqmap:.*type=drive.*tocoord=31.8206,117.2272/),
   );
@@ -56,10 +56,10 @@ test.each([
   open.mockRejectedValue(new Error('Could not open URL'));
   place();
   act(() => openMapNav(target));
-  await press(name);
+  await pressText(name);
   expect(info.mock.calls).toEqual([[message]]);
   expect(isShown()).toBe(true);
-  await press(name);
+  await pressText(name);
   expect(info).toHaveBeenCalledTimes(2);
 });
 
@@ -72,9 +72,9 @@ test('one opening at a time; leaving stays possible', async () => {
     fireEvent.click(row);
     fireEvent.click(row);
   });
-  await press('网页导航');
+  await pressText('网页导航');
   expect(open).toHaveBeenCalledTimes(1);
-  await press('取消');
+  await pressText('取消');
   expect(isShown()).toBe(false);
 });
 

@@ -3,6 +3,7 @@ import { request } from '@/core/http';
 import { resetPrivacyConsent, setPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { openInAppBrowser } from '@/platform/in-app-browser';
+import { pressText } from '@/test/press';
 import { AppVersionUpdateModal } from './app-version-update-modal';
 import { updateState, useAppVersionCheck } from './use-app-version-check';
 
@@ -38,7 +39,6 @@ function Root() {
 const offer = (entry: object) =>
   ask.mockResolvedValue({ android: { latestVersion: '9.0', updateUrl: 'https://a.b/', ...entry } });
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => act(async () => fireEvent.click(screen.getByText(name)));
 const isShown = () => screen.queryByRole('dialog') !== null;
 
 function tryToLeave() {
@@ -59,7 +59,7 @@ test('asks once per run, without a token, and an update that was put off stays a
     expect.objectContaining({ data: { version: '1.0.0', platform: 'android' }, skipAuth: true }),
   );
   expect(screen.getByText('发现新版本')).toBeTruthy();
-  await press('稍后再说');
+  await pressText('稍后再说');
   expect(isShown()).toBe(false);
 
   unmount();
@@ -75,7 +75,7 @@ test('a forced update stays, also when the root view is made anew', async () => 
   await wait(400);
   expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['立即更新']);
   act(tryToLeave);
-  await press('立即更新');
+  await pressText('立即更新');
   expect(openInAppBrowser).toHaveBeenCalledWith('https://a.b/');
   expect(isShown()).toBe(true);
 
@@ -115,7 +115,7 @@ test.each([
   if (failure) jest.mocked(openInAppBrowser).mockRejectedValueOnce(failure);
   render(<Root />);
   await wait(400);
-  await press('立即更新');
+  await pressText('立即更新');
   expect(info.mock.calls).toEqual([[message]]);
   expect(isShown()).toBe(true);
 });

@@ -6,6 +6,7 @@ import { toast } from '@/core/toast';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
 import { completeLogin } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
+import { type } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { SmsLoginScreen } from './sms-login-screen';
 
@@ -25,8 +26,6 @@ const PHONE = '13800138000';
 const notice = jest.fn();
 
 const openScreen = () => render(<SmsLoginScreen />, { wrapper: SafeArea });
-const type = (label: string, text: string) =>
-  fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const agree = () => fireEvent.click(screen.getByRole('checkbox'));
 const settle = () => act(async () => {});

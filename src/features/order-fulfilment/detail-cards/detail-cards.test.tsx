@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { registerToastHandler } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
 import type { OrderPartyInfo } from '@/services/api/drone-order';
+import { press } from '@/test/press';
 import { previewImages } from '@/ui/image-preview';
 import { PilotCard } from './pilot-card';
 import { PilotStarRating } from './pilot-star-rating';
@@ -13,8 +14,6 @@ jest.mock('@/ui/image-preview', () => ({ previewImages: jest.fn() }));
 
 const push = jest.spyOn(router, 'push').mockReturnValue();
 const toasts: string[] = [];
-const tap = (name: string) =>
-  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -31,7 +30,7 @@ test.each<[string | undefined, OrderPartyInfo]>([
   [undefined, {}],
 ])('the chat %p opens for the pilot %j', async (conversationID, pilot) => {
   render(<PilotCard pilot={pilot} />);
-  await tap('联系飞手');
+  await press('联系飞手');
   expect(push.mock.calls).toEqual(
     conversationID ? [[{ pathname: '/chat-demo', params: { conversationID } }]] : [],
   );
@@ -40,14 +39,14 @@ test.each<[string | undefined, OrderPartyInfo]>([
 
 test('a pilot is called, or the user learns why not', async () => {
   const { rerender } = render(<PilotCard pilot={{ loginPhone: '13900000002' }} />);
-  await tap('拨打飞手电话');
+  await press('拨打飞手电话');
   expect(openUrl).toHaveBeenCalledWith('tel:13900000002');
   expect(toasts).toEqual([]);
 
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('no dialler'));
-  await tap('拨打飞手电话');
+  await press('拨打飞手电话');
   rerender(<PilotCard pilot={{}} />);
-  await tap('拨打飞手电话');
+  await press('拨打飞手电话');
   expect(toasts).toEqual(['无法拨打电话', '暂无飞手电话']);
 });
 
@@ -67,6 +66,6 @@ test('every picture of the site opens the preview at its place, also one that is
   render(<WorkSceneCard images={images} />);
   expect(screen.getAllByRole('button')).toHaveLength(5);
   expect(screen.getByText('5/9')).toBeTruthy();
-  await tap('查看第 3 张图片');
+  await press('查看第 3 张图片');
   expect(previewImages).toHaveBeenCalledWith(images, 2);
 });

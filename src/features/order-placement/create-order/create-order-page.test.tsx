@@ -13,6 +13,7 @@ import { getUserProfile } from '@/services/api/profile';
 import { saveCurrentUserInfo, userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
+import { pressText } from '@/test/press';
 import { CreateOrderPage } from './create-order-page';
 
 interface OverlayProps {
@@ -48,9 +49,8 @@ jest.mock('@/features/order-fulfilment/signature/signature-modal', () => ({
 const toasts = jest.fn();
 const lastToast = () => toasts.mock.lastCall?.[0];
 const create = jest.mocked(createOrder);
-const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)));
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-const submit = () => press('提交订单');
+const submit = () => pressText('提交订单');
 
 function FormPage() {
   return (
@@ -91,7 +91,7 @@ async function leave() {
 
 /** Opens the page behind a row, gives its answer, and tells with what it was opened. */
 async function choose(row: string, answer: unknown) {
-  await press(row);
+  await pressText(row);
   const { resultId, ...params } = givenParams();
   await act(async () => resolveRouteResult(resultId, answer));
   await leave();
@@ -123,12 +123,12 @@ beforeEach(() => {
 
 test('places one order, opens it and empties the form but for the pilot it came from', async () => {
   await openForm({ preselectedFlyerId: '7', preselectedFlyerName: '陈默', orderChannel: 'code' });
-  await press('陈默');
+  await pressText('陈默');
   expect(screen.queryByTestId('params')).toBeNull();
   await chooseService();
   await chooseAddress();
-  await press('请选择开始作业时间');
-  await press('合同签订');
+  await pressText('请选择开始作业时间');
+  await pressText('合同签订');
   const conditions = { groundCrew: true, description: '100% & "高压线"', sceneImages: [] };
   await choose('作业相关', conditions);
   expect(JSON.parse((await choose('作业相关', conditions)).initialData)).toEqual(conditions);
@@ -170,20 +170,20 @@ test('says what is missing, one thing after the other, and keeps the form when t
   await openForm();
   await submit();
   expect(screen.getByRole('dialog').textContent).toContain('请先完成实名认证后再下单');
-  await press('去认证');
+  await pressText('去认证');
   expect(givenParams()).toEqual({});
   await leave();
   Object.assign(userModel, { realPerson: true });
 
   const bid = () => screen.getByPlaceholderText('请输入您的出价金额');
   const steps: [string, () => unknown][] = [
-    ['请选择作业时间', () => press('请选择开始作业时间')],
+    ['请选择作业时间', () => pressText('请选择开始作业时间')],
     ['请输入有效的出价金额', () => fireEvent.change(bid(), { target: { value: '8.5' } })],
     ['请选择作业地址', chooseAddress],
     ['请选择服务', chooseService],
-    ['请签订服务合同', () => press('合同签订')],
+    ['请签订服务合同', () => pressText('合同签订')],
   ];
-  await press('用户出价');
+  await pressText('用户出价');
   fireEvent.change(bid(), { target: { value: '0' } });
   for (const [refusal, mend] of steps) {
     await submit();
@@ -207,8 +207,8 @@ test('a chosen pilot can be taken back, and a page left without an answer change
   await openForm();
   const flyer = { id: '7', name: '陈默', distance: '1.2km', avatarUrl: 'avatars/7.svg' };
   expect(await choose('指定飞手', flyer)).toEqual({});
-  await press('指定飞手');
-  await press('指定飞手');
+  await pressText('指定飞手');
+  await pressText('指定飞手');
   expect(givenParams()).toMatchObject({ currentFlyerId: '7', currentFlyerName: '陈默' });
   await leave();
   expect(screen.queryByTestId('params')).toBeNull();

@@ -6,6 +6,7 @@ import { registerToastHandler } from '@/core/toast';
 import { pickMultipleImages, uploadImages } from '@/services/uploads';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
+import { pressText } from '@/test/press';
 import type { OperationData } from './operation-data';
 import { OperationRelatedPage } from './operation-related-page';
 
@@ -22,9 +23,7 @@ const SAVED: OperationData = {
 
 const toasts = jest.fn();
 const upload = jest.mocked(uploadImages);
-const press = (text: string, position = 0) =>
-  act(async () => void fireEvent.click(screen.getAllByText(text)[position]));
-const save = () => press('保存并返回');
+const save = () => pressText('保存并返回');
 const answer = (question: string, choice: string) =>
   fireEvent.click(within(screen.getByLabelText(question)).getByText(choice));
 const description = () => screen.getByLabelText<HTMLTextAreaElement>('需求描述');
@@ -84,7 +83,7 @@ test('a record comes back as it was saved', async () => {
 async function addPhotoWithoutKey() {
   jest.mocked(pickMultipleImages).mockResolvedValue([{ uri: 'blob:1', width: 8, height: 6 }]);
   upload.mockResolvedValueOnce([{ url: '' }]);
-  await press('添加图片', 1);
+  await pressText('添加图片', 1);
   upload.mockClear();
 }
 
@@ -107,7 +106,7 @@ test('saves once, and a page that is left meanwhile leaves the form in place', a
   await addPhotoWithoutKey();
   const finish = holdNextCall(upload);
   await save();
-  await press('保存中...');
+  await pressText('保存中...');
   expect(upload).toHaveBeenCalledTimes(1);
   await act(async () => router.back());
   await act(async () => finish([{ url: 'uploads/new.png' }]));

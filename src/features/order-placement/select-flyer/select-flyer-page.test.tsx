@@ -7,6 +7,7 @@ import { fetchNearbyPilots, type NearbyPilot } from '@/services/api/location';
 import { useCityLocator } from '@/services/location/use-city-locator';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
+import { press } from '@/test/press';
 import { SelectFlyerPage } from './select-flyer-page';
 
 jest.mock('@/services/api/location');
@@ -31,8 +32,6 @@ const FAR = { currentFlyerId: '99', currentFlyerName: '远 100%', currentFlyerAv
 
 const locate = (place: object) => jest.mocked(useCityLocator).mockReturnValue(place as never);
 const labels = () => screen.getAllByRole('radio').map((radio) => radio.getAttribute('aria-label'));
-const press = (role: string, name: string) =>
-  act(async () => void fireEvent.click(screen.getByRole(role, { name })));
 
 async function open(held: Record<string, string> = {}) {
   openRoutes('/', {
@@ -114,8 +113,8 @@ test.each([
 
 test('leaving without a choice keeps what the form has', async () => {
   const { outcome } = await open(FAR);
-  await press('radio', ANYONE);
-  await press('button', '返回');
+  await press(ANYONE, 'radio');
+  await press('返回');
   expect(await outcome).toEqual(new Error('cancelled'));
 });
 
@@ -127,15 +126,15 @@ test('a failure never reads as nobody nearby, and another try mends it', async (
   expect(screen.getByText('位置权限被拒绝')).toBeTruthy();
   expect(fetchNearbyPilots).not.toHaveBeenCalled();
 
-  await press('button', '重试');
+  await press('重试');
   expect(relocate).toHaveBeenCalled();
   locate(HEFEI);
-  await press('radio', ANYONE);
+  await press(ANYONE, 'radio');
   expect(screen.getByText('网络异常')).toBeTruthy();
   expect(screen.queryByText(/^共/)).toBeNull();
 
   jest.mocked(fetchNearbyPilots).mockResolvedValueOnce([]);
-  await press('button', '重试');
+  await press('重试');
   expect(screen.getByText('附近暂无可选飞手')).toBeTruthy();
 });
 
@@ -145,7 +144,7 @@ test('the list of a place left behind never shows', async () => {
   expect(screen.getByText('正在获取附近飞手')).toBeTruthy();
 
   locate({ ...HEFEI, lng: 118 });
-  await press('radio', ANYONE);
+  await press(ANYONE, 'radio');
   await act(async () => finishOld([]));
   expect(labels()).toHaveLength(5);
 });

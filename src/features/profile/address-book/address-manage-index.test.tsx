@@ -17,6 +17,7 @@ import { CityLocator } from '@/services/location/city-locator';
 import { CityService } from '@/services/location/city-service';
 import { type LocateResult, NOWHERE } from '@/services/location/locator-state';
 import { holdNextCall } from '@/test/hold-next-call';
+import { type } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { AddressManageIndex } from './address-manage-index';
 
@@ -79,8 +80,6 @@ async function press(name: string | RegExp) {
   await settle();
 }
 const choose = (name: RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
-const type = (label: string, value: string) =>
-  fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
 test('answers the page that waits for an address', async () => {

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { createRouteResult } from '@/core/navigation/route-result';
 import { toast } from '@/core/toast';
 import { useCityLocator } from '@/services/location/use-city-locator';
 import { openRoutes } from '@/test/open-routes';
+import { press } from '@/test/press';
 import { RegionPickerPage } from './region-picker-page';
 
 jest.mock('@/services/location/use-city-locator');
@@ -11,9 +12,6 @@ jest.mock('@/services/location/use-city-locator');
 const START = { province: '北京市', city: '北京市', lng: '116.4', lat: '39.9' };
 
 const reload = jest.fn();
-
-const press = (name: string) =>
-  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
 
 async function open(params: Record<string, string>) {
   const locator = { city: '', currentLocation: '未定位', lng: 0, lat: 0, reload };

@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { geocode, type ReverseGeocodeResult, reverseGeocode } from '@/services/api/map';
 import { CityLocator } from '@/services/location/city-locator';
 import { CityService } from '@/services/location/city-service';
 import { NOWHERE } from '@/services/location/locator-state';
 import { holdNextCall } from '@/test/hold-next-call';
+import { pressText } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { RegionPicker, type RegionPickerProps } from './region-picker';
 import type { RegionSelection } from './region-selection';
@@ -22,7 +23,6 @@ const HEFEI = { currentLocation: '合肥市', locationLng: 117.22, locationLat: 
 const SEOUL = { currentLocation: '首尔市', locationLng: 127, locationLat: 37.5 };
 
 const onConfirm = jest.fn();
-const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)));
 // Looking whether each of a hundred rows is hidden would take seconds.
 const getChosen = () =>
   screen.queryAllByRole('radio', { checked: true, hidden: true }).map((row) => row.textContent);
@@ -82,8 +82,8 @@ test.each<[string, Partial<RegionPickerProps>, string[], Partial<RegionSelection
   ],
 ])('a confirm gives %s', async (_name, props, rows, expected, address) => {
   await open(props);
-  for (const row of rows) await press(row);
-  await press('确定');
+  for (const row of rows) await pressText(row);
+  await pressText('确定');
   expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining(expected));
   expect(jest.mocked(geocode).mock.calls).toEqual(address ? [[address]] : []);
@@ -92,10 +92,10 @@ test.each<[string, Partial<RegionPickerProps>, string[], Partial<RegionSelection
 
 test('a pressed location that the table lacks takes nothing from rows pressed before', async () => {
   await open({ ...SEOUL, value: START });
-  await press('天津市');
+  await pressText('天津市');
   locate({});
-  await press('当前定位');
-  await press('确定');
+  await pressText('当前定位');
+  await pressText('确定');
   expect(onConfirm).toHaveBeenCalledWith({
     level: 3,
     province: '',
@@ -109,11 +109,11 @@ test('a pressed location that the table lacks takes nothing from rows pressed be
 
 test('the location stays chosen until a column is pressed', async () => {
   const { change } = await open({ ...HEFEI, value: START });
-  await press('当前定位');
+  await pressText('当前定位');
   expect(getChosen()).toEqual(['安徽省', '合肥市', '蜀山区']);
   change({ value: { ...START, district: '西城区' } });
   expect(getChosen()).toEqual(['安徽省', '合肥市', '蜀山区']);
-  await press('芜湖市');
+  await pressText('芜湖市');
   change({ currentLocation: '南京市', value: { ...START } });
   expect(getChosen()).toEqual(['安徽省', '芜湖市', '镜湖区']);
 });
@@ -132,9 +132,9 @@ test.each<[string, Parameters<typeof locate>[0], string | null, string[]]>([
   const onRelocate = jest.fn();
   const finish = holdNextCall<void>(onRelocate);
   await open({ ...HEFEI, value: START, onRelocate });
-  await press('天津市');
-  await press('重新定位');
-  if (pressedMeanwhile) await press(pressedMeanwhile);
+  await pressText('天津市');
+  await pressText('重新定位');
+  if (pressedMeanwhile) await pressText(pressedMeanwhile);
   locate(found);
   await act(async () => finish());
   expect(getChosen().slice(1)).toEqual(chosen);
@@ -147,14 +147,14 @@ test('a table that could not be loaded says so, and another try mends it', async
   await open({ value: START });
   expect(screen.getByText('地区数据加载失败')).toBeTruthy();
   initialized.mockRestore();
-  await press('重试');
+  await pressText('重试');
   expect(getChosen()).toEqual(['北京市', '北京市', '东城区']);
 });
 
 test('a confirm that still waits for the position ends with the picker', async () => {
   const finish = holdNextCall(jest.mocked(geocode));
   const { unmount } = await open({ value: { ...START, lng: 0, lat: 0 } });
-  await press('确定');
+  await pressText('确定');
   expect(screen.getByText('确认中...')).toBeTruthy();
   unmount();
   await act(async () => finish({ lon: 120, lat: 30 }));

@@ -1,0 +1,12 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+/** Presses what has this name, and gives whatever follows at once its time. */
+export const press = (name: string | RegExp, role = 'button', position = 0) =>
+  act(async () => void fireEvent.click(screen.getAllByRole(role, { name })[position]));
+
+/** The same by the text that shows, which is found far sooner on a large page. */
+export const pressText = (text: string, position = 0) =>
+  act(async () => void fireEvent.click(screen.getAllByText(text)[position]));
+
+export const type = (label: string, text: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value: text } });

@@ -26,6 +26,7 @@ jest.mock('@/session', () => ({
   getCurrentUserInfo: () => null,
   saveCurrentUserInfo: jest.fn(),
   userModel: {},
+  createUserInfoModel: () => ({}),
 }));
 jest.mock('@/services/api/profile', () => ({ getUserProfile: jest.fn() }));
 jest.mock('@/services/api/drone-order', () => ({

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { getUserProfile } from '@/services/api/profile';
-import { saveCurrentUserInfo, userModel } from '@/session';
+import { createUserInfoModel, saveCurrentUserInfo } from '@/session';
 import { useRecord } from '@/ui/use-record';
+
+// Not the current role's: the form may be drawn anew below the other role's screens.
+const storedUser = createUserInfoModel('user');
 
 /** The company customer for whom the user orders: as stored at first, then as the server knows it. */
 export function useKeyAccount() {
@@ -11,6 +14,6 @@ export function useKeyAccount() {
     if (user) saveCurrentUserInfo(user);
   }, [user]);
 
-  const { kaId, kaCompanyName } = user ?? userModel;
+  const { kaId, kaCompanyName } = user ?? storedUser;
   return { kaId, kaCompanyName };
 }

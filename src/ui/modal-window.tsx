@@ -25,9 +25,10 @@ export function ModalWindow({ label, fade, onRequestClose, children }: ModalWind
   // Not the modal's own fade: the browser takes whichever modal ended its fade last for the topmost.
   const [opacity] = useState(() => new Animated.Value(fade ? 0 : 1));
   useEffect(() => {
+    if (!fade) return;
     const steps = { toValue: 1, duration: FADE_MS, useNativeDriver: hasNativeDriver };
     Animated.timing(opacity, steps).start();
-  }, [opacity]);
+  }, [fade, opacity]);
 
   return (
     <Modal

@@ -1,7 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ComingTab } from '@/ui/coming-tab';
-import { PressArea } from '@/ui/press-area';
-import { pageText } from '@/ui/text-styles';
+import { Row } from '@/ui/row';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { useAccountActions } from './account/use-account-actions';
 
@@ -19,25 +18,12 @@ export function ComingProfileTab() {
   );
 }
 
-function Row({ title, onPress }: { title: string; onPress: () => void }) {
-  return (
-    <PressArea onPress={onPress} pressedColor={firstLevelTheme.surfaceMuted} style={styles.row}>
-      <Text style={pageText.body}>{title}</Text>
-    </PressArea>
-  );
-}
-
 const styles = StyleSheet.create({
   rows: {
     margin: spacing.md,
     borderRadius: firstLevelTheme.contentRadius,
     backgroundColor: firstLevelTheme.surface,
     overflow: 'hidden',
-  },
-  row: {
-    minHeight: layout.minTouchTarget,
-    justifyContent: 'center',
-    paddingHorizontal: layout.cardPadding,
   },
   line: {
     height: StyleSheet.hairlineWidth,

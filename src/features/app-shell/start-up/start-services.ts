@@ -1,4 +1,4 @@
-import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
+import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 import { initUmengAnalytics } from '@/services/analytics';
 import { getIMLoginUserId, initIMAutoLogin } from '@/services/im-login';
@@ -23,10 +23,15 @@ export function startServices() {
   LocationReporter.start();
 }
 
+let servedRole: AppRole | undefined;
+
 /** For a role whose screens have come to the front. A chat that is its account's already stays. */
 export function serveCurrentRole() {
   if (!started) return;
-  renewToken();
+  const role = getCurrentRole();
+  // Not at every page that opens: a session without an expiry would ask for a new token each time.
+  if (role !== servedRole) renewToken();
+  servedRole = role;
   if (getIMLoginUserId() !== getCurrentImInfo()?.userId) enterChat();
 }
 

@@ -15,6 +15,6 @@ export function useNearbyFlyers() {
 
 async function fetchFlyers(lon: number, lat: number): Promise<FlyerOption[]> {
   const answer = await fetchNearbyPilots({ lon, lat, userType: 'pilot' });
-  const pilots = Array.isArray(answer) ? answer : answer?.list;
-  return (pilots ?? []).map(mapApiItem);
+  const pilots = Array.isArray(answer) ? answer : answer.list;
+  return pilots.map(mapApiItem);
 }

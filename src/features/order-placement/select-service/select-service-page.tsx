@@ -66,5 +66,5 @@ export function SelectServicePage() {
 
 async function fetchCategories() {
   const { list } = await fetchServiceItems();
-  return list ?? [];
+  return list;
 }

@@ -45,7 +45,7 @@ export function ServiceList({
           style={styles.section}
         >
           <Heading style={styles.heading} title={categoryName} />
-          {list?.map((item) => (
+          {list.map((item) => (
             <ServiceCard item={item} key={item.id} onOpen={() => onOpen(item, categoryName)} />
           ))}
         </View>

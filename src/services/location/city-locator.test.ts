@@ -77,6 +77,9 @@ test('three failures end a run; they keep the city of before beside the error', 
     { timeout: 12_000, maximumAge: 0 },
     { timeout: 15_000, maximumAge: 0 },
   ]);
+
+  await finish(locator.coolDownEnded());
+  expect(await finish(locator.reload())).toMatchObject({ error: null });
 });
 
 test.each([

@@ -35,6 +35,12 @@ export class CityLocatorService extends LocatorState {
     return this.run(true, CityLocatorService.COOLDOWN_FORCE);
   }
 
+  /** Completes as soon as `reload` may search again, which it refuses right after a failure. */
+  coolDownEnded(): Promise<void> {
+    const left = this._lastFailAt + CityLocatorService.COOLDOWN_FORCE - Date.now();
+    return new Promise((done) => setTimeout(done, Math.max(0, left)));
+  }
+
   private async run(force: boolean, coolDown: number): Promise<LocateResult> {
     if (this._isCoolingDown(coolDown)) return { ...NOWHERE, error: this.error };
     if (!this.pendingRun) {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
@@ -127,7 +127,7 @@ test('a failure never reads as nobody nearby, and another try mends it', async (
   expect(fetchNearbyPilots).not.toHaveBeenCalled();
 
   await press('重试');
-  expect(relocate).toHaveBeenCalled();
+  await waitFor(() => expect(relocate).toHaveBeenCalled());
   locate(HEFEI);
   await press(ANYONE, 'radio');
   expect(screen.getByText('网络异常')).toBeTruthy();

@@ -28,6 +28,7 @@ import {
   getRoleUserInfo,
   isRoleLoggedIn,
   refreshAccessTokenIfNeeded,
+  refreshUserInfo,
   resolvePushIdentityFromUserInfo,
   saveCurrentUserInfo,
   switchAppRole,
@@ -279,6 +280,27 @@ describe('logout', () => {
     expect(userModel.nickname).toBe('');
     expect(bindPushAliases).not.toHaveBeenCalled();
   });
+});
+
+test('a profile is stored under the role that asked for it, or not at all', async () => {
+  await login('user', '7');
+  await login('pilot', '7');
+  const answer = { data: { userInfo: { ...account('7'), nickname: '新名字' } } };
+
+  const late = holdNextCall(server);
+  const done = refreshUserInfo();
+  await jest.advanceTimersByTimeAsync(0);
+  setCurrentRole('user');
+  late(answer);
+  expect(await done).toMatchObject({ nickname: '新名字' });
+  expect([getRoleUserInfo('pilot'), getRoleUserInfo('user')]).toMatchObject([
+    account('7'),
+    account('7'),
+  ]);
+
+  server.mockResolvedValueOnce(answer);
+  await refreshUserInfo();
+  expect(userModel.nickname).toBe('新名字');
 });
 
 describe('refresh', () => {

@@ -9,8 +9,7 @@ import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import { createOrder } from '@/services/api/drone-order';
 import type { UserInfo } from '@/services/api/login-answers';
-import { getUserProfile } from '@/services/api/profile';
-import { saveCurrentUserInfo, userModel } from '@/session';
+import { refreshUserInfo, userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { pressText } from '@/test/press';
@@ -24,11 +23,10 @@ interface OverlayProps {
 
 jest.mock('@/session', () => ({
   getCurrentUserInfo: () => null,
-  saveCurrentUserInfo: jest.fn(),
+  refreshUserInfo: jest.fn(),
   userModel: {},
   createUserInfoModel: () => ({}),
 }));
-jest.mock('@/services/api/profile', () => ({ getUserProfile: jest.fn() }));
 jest.mock('@/services/api/drone-order', () => ({
   ...jest.requireActual('@/services/api/drone-order'),
   createOrder: jest.fn(),
@@ -119,7 +117,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   registerToastHandler(toasts);
   Object.assign(userModel, { realPerson: true, kaId: '', kaCompanyName: '' });
-  jest.mocked(getUserProfile).mockRejectedValue(new Error('offline'));
+  jest.mocked(refreshUserInfo).mockRejectedValue(new Error('offline'));
 });
 
 test('places one order, opens it and empties the form but for the pilot it came from', async () => {
@@ -220,10 +218,9 @@ test('a chosen pilot can be taken back, and a page left without an answer change
 
 test('orders for the company that the server names, whatever code was scanned', async () => {
   const profile = { kaId: '88', kaCompanyName: '皖中农业集团' } as UserInfo;
-  jest.mocked(getUserProfile).mockResolvedValue(profile);
+  jest.mocked(refreshUserInfo).mockResolvedValue(profile);
   await openForm({ orderChannel: 'code' });
   expect(screen.getByLabelText('下单渠道：大客户下单，绑定主体：皖中农业集团')).toBeTruthy();
-  expect(saveCurrentUserInfo).toHaveBeenCalledWith(profile);
 });
 
 test.each([

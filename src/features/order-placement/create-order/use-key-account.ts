@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
-import { getUserProfile } from '@/services/api/profile';
-import { createUserInfoModel, saveCurrentUserInfo } from '@/session';
+import { createUserInfoModel, refreshUserInfo } from '@/session';
 import { useRecord } from '@/ui/use-record';
 
 // Not the current role's: the form may be drawn anew below the other role's screens.
@@ -8,12 +6,7 @@ const storedUser = createUserInfoModel('user');
 
 /** The company customer for whom the user orders: as stored at first, then as the server knows it. */
 export function useKeyAccount() {
-  const { data: user } = useRecord(getUserProfile, []);
-
-  useEffect(() => {
-    if (user) saveCurrentUserInfo(user);
-  }, [user]);
-
+  const { data: user } = useRecord(refreshUserInfo, []);
   const { kaId, kaCompanyName } = user ?? storedUser;
   return { kaId, kaCompanyName };
 }

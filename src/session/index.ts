@@ -8,7 +8,7 @@ export {
   unbindPushOf,
 } from './push-identity';
 export { refreshAccessTokenIfNeeded } from './refresh-tokens';
-export { refreshUserInfo } from './refresh-user-info';
+export { changeUserInfo, refreshUserInfo, rememberLogin } from './refresh-user-info';
 export {
   belongsToAnother,
   getActiveRole,

@@ -11,6 +11,7 @@ import {
 import { otherWindowsWritten } from '@/platform/other-windows';
 import { trackSignIn, trackSignOut } from '@/services/analytics';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
+import { toUserInfo } from '@/services/api/login-answers';
 import {
   getIMLoginUserId,
   loginIM,
@@ -21,6 +22,7 @@ import {
 import { bindPushAliases, unbindPushAliases } from '@/services/push';
 import { holdNextCall } from '@/test/hold-next-call';
 import {
+  changeUserInfo,
   clearRoleSession,
   completeLogin,
   completeLogout,
@@ -292,7 +294,7 @@ test('a profile is stored under the role that asked for it, or not at all', asyn
   await jest.advanceTimersByTimeAsync(0);
   setCurrentRole('user');
   late(answer);
-  expect(await done).toMatchObject({ nickname: '新名字' });
+  await done;
   expect([getRoleUserInfo('pilot'), getRoleUserInfo('user')]).toMatchObject([
     account('7'),
     account('7'),
@@ -301,6 +303,25 @@ test('a profile is stored under the role that asked for it, or not at all', asyn
   server.mockResolvedValueOnce(answer);
   await refreshUserInfo();
   expect(userModel.nickname).toBe('新名字');
+});
+
+test('a refresh that began before a change does not bring the old record back', async () => {
+  await login('user', '7');
+  const late = holdNextCall(server);
+  const refreshed = refreshUserInfo();
+  await jest.advanceTimersByTimeAsync(0);
+  const rename = (nickname: string) =>
+    changeUserInfo(async () => ({ userInfo: toUserInfo({ ...account('7'), nickname }) }));
+  await rename('新名字');
+  late({ data: { userInfo: account('7') } });
+  await refreshed;
+  expect(userModel.nickname).toBe('新名字');
+
+  const change = rename('用户');
+  setCurrentRole('pilot');
+  await change;
+  expect(getRoleUserInfo('pilot')).toBeNull();
+  expect(getRoleUserInfo('user')).toMatchObject({ nickname: '新名字' });
 });
 
 describe('refresh', () => {

@@ -8,7 +8,6 @@ import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import { createOrder } from '@/services/api/drone-order';
-import type { UserInfo } from '@/services/api/login-answers';
 import { refreshUserInfo, userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -21,12 +20,15 @@ interface OverlayProps {
   onUploaded?: (key: string) => void;
 }
 
-jest.mock('@/session', () => ({
-  getCurrentUserInfo: () => null,
-  refreshUserInfo: jest.fn(),
-  userModel: {},
-  createUserInfoModel: () => ({}),
-}));
+jest.mock('@/session', () => {
+  const person = {};
+  return {
+    getCurrentUserInfo: () => null,
+    refreshUserInfo: jest.fn(),
+    userModel: person,
+    createUserInfoModel: () => person,
+  };
+});
 jest.mock('@/services/api/drone-order', () => ({
   ...jest.requireActual('@/services/api/drone-order'),
   createOrder: jest.fn(),
@@ -50,6 +52,10 @@ const lastToast = () => toasts.mock.lastCall?.[0];
 const create = jest.mocked(createOrder);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 const submit = () => pressText('提交订单');
+const refreshTo = (changes: Partial<typeof userModel>) =>
+  jest.mocked(refreshUserInfo).mockImplementation(async () => {
+    Object.assign(userModel, changes);
+  });
 
 function FormPage() {
   return (
@@ -172,7 +178,7 @@ test('says what is missing, one thing after the other, and keeps the form when t
   await pressText('去认证');
   expect(givenParams()).toEqual({});
   await leave();
-  Object.assign(userModel, { realPerson: true });
+  refreshTo({ realPerson: true });
 
   const bid = () => screen.getByPlaceholderText('请输入您的出价金额');
   const steps: [string, () => unknown][] = [
@@ -217,8 +223,7 @@ test('a chosen pilot can be taken back, and a page left without an answer change
 });
 
 test('orders for the company that the server names, whatever code was scanned', async () => {
-  const profile = { kaId: '88', kaCompanyName: '皖中农业集团' } as UserInfo;
-  jest.mocked(refreshUserInfo).mockResolvedValue(profile);
+  refreshTo({ kaId: '88', kaCompanyName: '皖中农业集团' });
   await openForm({ orderChannel: 'code' });
   expect(screen.getByLabelText('下单渠道：大客户下单，绑定主体：皖中农业集团')).toBeTruthy();
 });

@@ -6,7 +6,7 @@ const storedUser = createUserInfoModel('user');
 
 /** The company customer for whom the user orders: as stored at first, then as the server knows it. */
 export function useKeyAccount() {
-  const { data: user } = useRecord(refreshUserInfo, []);
-  const { kaId, kaCompanyName } = user ?? storedUser;
+  useRecord(refreshUserInfo, []);
+  const { kaId, kaCompanyName } = storedUser;
   return { kaId, kaCompanyName };
 }

@@ -5,7 +5,7 @@ import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { type CreateOrderParams, createOrder } from '@/services/api/drone-order';
-import { userModel } from '@/session';
+import { refreshUserInfo, userModel } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /** Places the order and opens it; a press while one is on its way is dropped. */
@@ -14,6 +14,8 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
   const { busy, run } = useSingleRun();
 
   async function submit() {
+    // Who was sent to the verification before may be back from it.
+    if (!userModel.realPerson) await refreshUserInfo().catch(() => undefined);
     if (!userModel.realPerson) return askForRealName();
     const params = build();
     if (typeof params === 'string') return toast.error(params);

@@ -72,8 +72,9 @@ export async function pilotLogout(): Promise<void> {
   await pilotRequest('/auth/logout', { method: 'POST' });
 }
 
-export async function cancelAccount(): Promise<void> {
-  await userRequest('/api/v1/user/account/cancel', { method: 'POST' });
+/** Destroys the account that is logged in under the role. */
+export async function cancelAccount(role: AppRole): Promise<void> {
+  await request('/api/v1/user/account/cancel', { method: 'POST', role });
 }
 
 export const userLogin = (data: unknown) =>

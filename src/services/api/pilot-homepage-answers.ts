@@ -7,39 +7,15 @@ import {
   partial,
   recordOf,
   toNumber,
-  toNumberOrText,
   toText,
 } from './fields';
-
-/** One step of a price ladder: what a unit costs within a range of quantities. */
-const toQuoteStep = recordOf(
-  partial({
-    min: toNumber,
-    max: toNumber,
-    unit: toText,
-    /** Yuan. */
-    price: toNumber,
-  }),
-);
+import { QUOTE_CONDITIONS, toQuoteLadderRow } from './pilot-quote';
 
 /** Steps, or the text of each. */
-const toQuoteRule = jsonListOf((step) => (isFields(step) ? toQuoteStep(step) : toText(step)));
+const toQuoteRule = jsonListOf((step) => (isFields(step) ? toQuoteLadderRow(step) : toText(step)));
 
-/** How a pilot charges for one kind of work, as visitors of the homepage read it. */
-const toHomepageQuote = recordOf({
-  ...partial({
-    id: toNumberOrText,
-    quoteType: toNumber,
-    templateName: toText,
-    cropName: toText,
-    heightDiffMin: toNumber,
-    heightDiffMax: toNumber,
-    distanceMin: toNumber,
-    distanceMax: toNumber,
-    remark: toText,
-  }),
-  quoteRule: toQuoteRule,
-});
+/** As visitors of the homepage read it. */
+const toHomepageQuote = recordOf({ ...QUOTE_CONDITIONS, quoteRule: toQuoteRule });
 
 /** The own homepage tells only this much of each kind of work. */
 const toOwnHomepageQuote = exactRecordOf({

@@ -26,10 +26,28 @@ export interface RouteParams {
   '/mall/store-detail': { storeId: RouteId };
   '/news/[id]': { id: RouteId };
   '/profile/address-manage': Asked;
+  '/profile/content-report': ContentReportParams;
   '/profile/intro': { id?: RouteId; view?: 'public' };
   '/profile/invite-flyer': { inviteCode?: string };
+  '/profile/job-quote-add': { quoteType?: number };
+  /** The template as the list shows it; `quoteRule` is the JSON text of its price ladder. */
+  '/profile/job-quote-edit': {
+    id?: string;
+    quoteType?: number;
+    templateName?: string;
+    cropName?: string;
+    heightDiffMin?: number;
+    heightDiffMax?: number;
+    distanceMin?: number;
+    distanceMax?: number;
+    remark?: string;
+    quoteRule?: string;
+  };
   '/profile/my-orders': { id?: RouteId };
   '/profile/order-detail': { orderId: RouteId };
+  /** The token with which the liveness check led back. */
+  '/profile/real-name-auth': { authToken?: string };
+  '/profile/settings': { autoPickAvatar?: 'true' };
   '/region-picker': Asked & {
     level?: 2 | 3;
     province?: string;
@@ -63,6 +81,13 @@ export interface RouteParams {
 export type AskedPath = {
   [Path in keyof RouteParams]: 'resultId' extends keyof RouteParams[Path] ? Path : never;
 }[keyof RouteParams];
+
+/** Who is reported. */
+export type ContentReportParams = {
+  targetUserId: string;
+  /** What they are called; openers without a name pass the id. */
+  nickname: string;
+};
 
 type TextsOf<Table> = Extract<Table[keyof Table], string>;
 type PathsOf<Table> = Table[keyof Table] extends { path: infer Path } ? Path : never;

@@ -9,6 +9,7 @@ const AREAS = {
   'dev-tools': () => import('./areas/dev-tools'),
   'order-fulfilment': () => import('./areas/order-fulfilment'),
   'order-placement': () => import('./areas/order-placement'),
+  'pilot-workbench': () => import('./areas/pilot-workbench'),
   profile: () => import('./areas/profile'),
   'web-links': () => import('./areas/web-links'),
 } satisfies Record<string, () => Promise<Screens>>;

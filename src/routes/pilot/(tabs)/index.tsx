@@ -1,5 +1,1 @@
-import { ComingTab } from '@/ui/coming-tab';
-
-export default function HomeTab() {
-  return <ComingTab tab="home" />;
-}
+export { ComingHomeTab as default } from '@/features/home/coming-home-tab';

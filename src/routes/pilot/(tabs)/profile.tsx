@@ -1,1 +1,3 @@
-export { ComingProfileTab as default } from '@/features/profile/coming-profile-tab';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('profile', 'PilotProfilePage');

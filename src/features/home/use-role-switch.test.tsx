@@ -3,16 +3,14 @@ import { router } from 'expo-router';
 import { loading } from '@/core/loading';
 import { RoleProvider } from '@/core/navigation/role-context';
 import { getRoleStorage, setCurrentRole } from '@/core/storage';
-import { type AlertButton, showAlert } from '@/platform/alert';
-import { completeLogout, switchAppRole } from '@/session';
-import { useAccountActions } from './use-account-actions';
+import { switchAppRole } from '@/session';
+import { useRoleSwitch } from './use-role-switch';
 
 jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
-jest.mock('@/session', () => ({ completeLogout: jest.fn(), switchAppRole: jest.fn() }));
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/session', () => ({ switchAppRole: jest.fn() }));
 
 const openUserTree = () =>
-  renderHook(useAccountActions, {
+  renderHook(useRoleSwitch, {
     wrapper: ({ children }) => <RoleProvider initialRole="user">{children}</RoleProvider>,
   }).result;
 
@@ -36,33 +34,12 @@ test.each<[string, () => Promise<void>, boolean, string]>([
     expect(loading.getSnapshot().loadingText).toBe('正在切换中...');
     return switchRole();
   });
-  const actions = openUserTree();
+  const press = openUserTree();
   await act(async () => {
-    actions.current.switchRole();
-    actions.current.switchRole();
+    press.current();
+    press.current();
   });
   expect(jest.mocked(switchAppRole).mock.calls).toEqual([['pilot']]);
   expect(jest.mocked(router.replace).mock.calls).toEqual([[target]]);
   expect(loading.getSnapshot().visible).toBe(false);
-});
-
-test('a logout asks once, and only the second answer logs out', async () => {
-  const actions = openUserTree();
-  const answer = async (choose: (buttons: AlertButton[]) => AlertButton) => {
-    await act(async () => {
-      actions.current.logOut();
-      actions.current.logOut();
-    });
-    const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
-    expect(buttons.map(({ style }) => style)).toEqual(['cancel', 'destructive']);
-    await act(async () => choose(buttons).onPress?.());
-  };
-
-  await answer(([cancel]) => cancel);
-  expect(completeLogout).not.toHaveBeenCalled();
-
-  await answer(([, confirm]) => confirm);
-  expect(showAlert).toHaveBeenCalledTimes(2);
-  expect(completeLogout).toHaveBeenCalledWith('user');
-  expect(router.replace).toHaveBeenCalledWith('/login');
 });

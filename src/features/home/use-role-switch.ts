@@ -2,15 +2,14 @@ import { router } from 'expo-router';
 import { loading } from '@/core/loading';
 import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
 import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
-import { showAlert } from '@/platform/alert';
-import { completeLogout, switchAppRole } from '@/session';
+import { switchAppRole } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 
-/** Switching from the current role to the other and logging it out; one at a time. */
-export function useAccountActions() {
+/** Gives a function that leads to the other role's home, or to the login where that isn't possible. */
+export function useRoleSwitch() {
   const { run } = useSingleRun();
 
-  const switchRole = () =>
+  return () =>
     run(async () => {
       const target = getCurrentRole() === 'pilot' ? 'user' : 'pilot';
       const switched = await loading.run(() => trySwitch(target), {
@@ -18,16 +17,6 @@ export function useAccountActions() {
       });
       router.replace(switched ? getRoleHomeRoute(target) : getRoleLoginRoute(target));
     });
-
-  const logOut = () =>
-    run(async () => {
-      if (!(await confirmLogout())) return;
-      const role = getCurrentRole();
-      await loading.run(() => completeLogout(role), { loadingText: '正在退出...' });
-      router.replace(getRoleLoginRoute(role));
-    });
-
-  return { switchRole, logOut };
 }
 
 async function trySwitch(target: AppRole): Promise<boolean> {
@@ -38,13 +27,4 @@ async function trySwitch(target: AppRole): Promise<boolean> {
   } catch {
     return false;
   }
-}
-
-function confirmLogout(): Promise<boolean> {
-  return new Promise((answer) => {
-    showAlert('提示', '是否确认退出登录？', [
-      { text: '取消', style: 'cancel', onPress: () => answer(false) },
-      { text: '确认', style: 'destructive', onPress: () => answer(true) },
-    ]);
-  });
 }

@@ -19,7 +19,9 @@ import { registerLocation } from './location';
 import { registerLogin } from './login';
 import { registerMap } from './map';
 import { registerPay } from './pay';
+import { registerPilotAudit } from './pilot-audit';
 import { registerPilotHomepage } from './pilot-homepage';
+import { registerPilotQuote } from './pilot-quote';
 import { registerProfile } from './profile';
 import { registerPublish } from './publish';
 
@@ -41,7 +43,9 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerLogin(router, world, tryCalls);
   registerMap(router);
   registerPay(router, world);
+  registerPilotAudit(router, world, tryCalls);
   registerPilotHomepage(router, world);
+  registerPilotQuote(router, world);
   registerProfile(router, world);
   registerPublish(router, world);
   return (request, response) => {

@@ -79,11 +79,15 @@ function listCatalogue({ services }: World) {
   }));
 }
 
-function choosePilot({ pilots }: World, { wantedPilot, user, position }: DroneOrder): Account {
+/** The nearest who can sign: those who were pilots from the start. */
+function choosePilot(
+  { pilots, objects }: World,
+  { wantedPilot, user, position }: DroneOrder,
+): Account {
   if (wantedPilot) return wantedPilot;
   const distanceOf = ([, pilot]: [Account, Pilot]) => distanceBetween(position, pilot.position);
   const [nearest] = [...pilots]
-    .filter(([account]) => account !== user)
+    .filter(([account]) => account !== user && objects.has(signatureOf(account)))
     .sort((one, other) => distanceOf(one) - distanceOf(other));
   return nearest[0];
 }

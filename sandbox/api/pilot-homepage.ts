@@ -1,8 +1,9 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { readLimitedText } from '../http/fields';
+import { readLimitedText, readTexts } from '../http/fields';
 import { type Account, accountById } from '../world/people';
-import { averageRating, type Pilot, type PilotQuote } from '../world/pilots';
+import { averageRating, type Pilot } from '../world/pilots';
+import { quotesOf } from '../world/quotes';
 import type { World } from '../world/world';
 
 const MAX_DRONE_PHOTOS = 3;
@@ -14,10 +15,16 @@ export function registerPilotHomepage(router: ApiRouter, world: World) {
     return { account, pilot: pilotOf(world, account) };
   };
 
+  const shownQuotes = (account: Account, quoteType: number) =>
+    quotesOf(world.quotes, account, quoteType).map((quote) => ({
+      ...quote,
+      quoteRule: JSON.stringify(quote.quoteRule),
+    }));
+
   router.post('/api/v1/user/pilot/homepage', ({ account }) => {
     const pilot = pilotOf(world, account);
-    const ownQuote = (quoteType: PilotQuote['quoteType']) => {
-      const [quote] = quotesOf(pilot, quoteType);
+    const ownQuote = (quoteType: number) => {
+      const [quote] = shownQuotes(account, quoteType);
       return quote && { ...quote, enabled: true };
     };
     return homepage(account, pilot, ownQuote);
@@ -25,16 +32,16 @@ export function registerPilotHomepage(router: ApiRouter, world: World) {
 
   router.post('/api/v1/user/pilot/publicHomepage', ({ body }) => {
     const { account, pilot } = findPilot(body.userId);
-    return homepage(account, pilot, (quoteType) => quotesOf(pilot, quoteType));
+    return homepage(account, pilot, (quoteType) => shownQuotes(account, quoteType));
   });
 
   router.post('/api/v1/user/pilot/homepage/update', ({ account, body }) => {
     const pilot = pilotOf(world, account);
     const introduce = readLimitedText(body.introduce, '飞手简介', 500);
-    const droneUrl = readTexts(body.droneUrl);
-    const serviceType = readTexts(body.serviceType);
+    const droneUrl = readTexts(body.droneUrl, '主页资料');
+    const serviceType = readTexts(body.serviceType, '主页资料');
     const licenseUrl =
-      body.licenseUrl === undefined ? pilot.licenseUrl : readTexts(body.licenseUrl);
+      body.licenseUrl === undefined ? pilot.licenseUrl : readTexts(body.licenseUrl, '主页资料');
     if (droneUrl.length === 0 || droneUrl.length > MAX_DRONE_PHOTOS) {
       throw new Refusal('无人机照片为 1 到 3 张');
     }
@@ -56,11 +63,7 @@ function pilotOf(world: World, account: Account): Pilot {
 }
 
 /** Lists travel as JSON text. */
-function homepage(
-  account: Account,
-  pilot: Pilot,
-  quote: (quoteType: PilotQuote['quoteType']) => unknown,
-) {
+function homepage(account: Account, pilot: Pilot, quote: (quoteType: number) => unknown) {
   return {
     userId: account.id,
     nickname: account.nickname,
@@ -78,18 +81,4 @@ function homepage(
     quoteTransport: quote(2),
     quoteHighAlt: quote(3),
   };
-}
-
-function quotesOf({ quotes }: Pilot, quoteType: PilotQuote['quoteType']) {
-  return quotes
-    .filter((quote) => quote.quoteType === quoteType)
-    .map((quote) => ({ ...quote, quoteRule: JSON.stringify(quote.quoteRule) }));
-}
-
-function readTexts(value: unknown): string[] {
-  try {
-    const list: unknown = JSON.parse(String(value));
-    if (Array.isArray(list) && list.every((item) => item && typeof item === 'string')) return list;
-  } catch {}
-  throw new Refusal('主页资料格式有误');
 }

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { parseResponseJson } from '@/core/http/id-safe-json';
 import type { Account, Role } from '../world/people';
 import type { World } from '../world/world';
 import { send } from './answer';
@@ -93,7 +94,7 @@ export class ApiRouter {
   }
 }
 
-/** The members of a JSON record, or the file of a form. */
+/** The members of a JSON record, long ids with all their digits, or the file of a form. */
 async function readFields(request: IncomingMessage): Promise<Fields> {
   const bytes = await readBody(request);
   if (bytes.length === 0) return {};
@@ -103,7 +104,7 @@ async function readFields(request: IncomingMessage): Promise<Fields> {
       const form = await new Response(bytes, { headers: { 'Content-Type': type } }).formData();
       return { file: form.getAll('file')[0] };
     }
-    const body: unknown = JSON.parse(bytes.toString('utf8'));
+    const body = parseResponseJson(bytes.toString('utf8'));
     return typeof body === 'object' ? { ...body } : {};
   } catch {
     throw new HttpRefusal(400, '请求格式有误');

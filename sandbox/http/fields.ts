@@ -13,6 +13,15 @@ export function readLimitedText(value: unknown, name: string, maxLength: number)
   return text;
 }
 
+/** A list of texts travels as its JSON text. */
+export function readTexts(value: unknown, name: string): string[] {
+  try {
+    const list: unknown = JSON.parse(String(value));
+    if (Array.isArray(list) && list.every((item) => item && typeof item === 'string')) return list;
+  } catch {}
+  throw new Refusal(`${name}格式有误`);
+}
+
 export function readCount(value: unknown, otherwise: number): number {
   const count = Number(value ?? otherwise);
   if (!Number.isInteger(count) || count < 1) throw new Refusal('查询数量有误');

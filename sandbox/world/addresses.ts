@@ -46,5 +46,5 @@ export function regionNames(id: number) {
   };
 }
 
-const findDistrictId = (city: string, district: string) =>
+export const findDistrictId = (city: string, district: string) =>
   REGION_ROWS.find((row) => row.city_name === city && row.district_name === district)?.id ?? 0;

@@ -1,5 +1,6 @@
 import type { PilotName } from './people';
-import type { Pilot, PilotQuote } from './pilots';
+import type { Pilot } from './pilots';
+import type { PilotQuote } from './quotes';
 
 /** What a unit costs within a range of quantities. */
 export interface QuoteStep {
@@ -10,8 +11,7 @@ export interface QuoteStep {
   price: number;
 }
 
-interface PilotProfile
-  extends Pick<Pilot, 'position' | 'regionName' | 'introduce' | 'droneName' | 'serviceType'> {
+interface PilotProfile extends Omit<Pilot, 'droneUrl' | 'licenseUrl' | 'reviews'> {
   /** Numbers of the photos. */
   drones: number[];
   /** Kinds of the certificates. */
@@ -29,6 +29,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     introduce:
       '飞防六年，累计作业四万多亩，水稻、小麦、油菜都熟。自带水车和充电车，一天能打六百亩；山上果园和茶园也接吊运，肥料、苗木、果筐都能送到地头。作业前先看地块和风向，打完给您看航迹图，漏喷的免费补。',
     droneName: '禾翼 N40 农业无人机',
+    droneType: 3,
     drones: [1, 2, 3],
     certificates: [1, 2, 3],
     serviceType: ['农业植保', '吊运作业'],
@@ -41,6 +42,8 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
         remark: '药剂由您准备，也可以代买，按小票结算',
       },
       {
+        // As short as the ids of the first years: it fits a number.
+        id: 268n,
         quoteType: 1,
         templateName: '油菜追肥',
         cropName: '油菜',
@@ -64,6 +67,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     introduce:
       '我们是五个人、四台机的植保队，常年在长丰、肥东一带作业。草莓、葡萄、梨园的雾化和用水量都单独调过，不伤花不伤果。百亩以上的合作社可以签全年飞防，按节气上门，随叫随到。',
     droneName: '禾翼 N60 农业无人机',
+    droneType: 3,
     drones: [4, 5],
     certificates: [1, 2],
     serviceType: ['农业植保'],
@@ -89,6 +93,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     introduce:
       '做了十一年外墙清洗，前年起改用系留无人机，不搭架、不挂绳，一百二十米以内都能洗。玻璃幕墙、铝板、石材和光伏板分开配药，先试洗一小块您满意了再开工。设备和人员都有保险，可以开票。',
     droneName: '禾翼 C20 系留清洗无人机',
+    droneType: 2,
     drones: [6, 7],
     certificates: [1, 4],
     serviceType: ['高空清洗'],
@@ -114,6 +119,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     introduce:
       '测绘专业出身，飞了四年航测。地块面积、正射图和三维模型都能做，也接光伏电站、输电线路的热成像巡检。一般三天交成果，数据只给您本人。',
     droneName: '禾翼 M10 测绘无人机',
+    droneType: 1,
     drones: [8, 9],
     certificates: [1, 5],
     serviceType: ['航拍测绘', '电力巡检'],
@@ -125,6 +131,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     introduce:
       '在巢湖边种了二十年地，自家三百亩稻虾田也用无人机。打药、撒肥、播油菜都做，圩区水网密，边角地块有经验。环湖一带当天能到，其他地方请提前两天约。',
     droneName: '禾翼 N25 农业无人机',
+    droneType: 2,
     drones: [10, 11],
     certificates: [1, 2],
     serviceType: ['农业植保'],
@@ -150,6 +157,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     introduce:
       '家在大别山脚下，专做山地吊运，茶叶、毛竹、板栗、水泥桩都吊过。两个人一台机，装卸不用您动手。下雨天和五级以上的风不飞，安全第一。',
     droneName: '禾翼 T50 吊运无人机',
+    droneType: 3,
     drones: [12, 13],
     certificates: [1, 3],
     serviceType: ['吊运作业', '物流配送'],
@@ -172,6 +180,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     introduce:
       '跟着师傅洗了半年外墙，考下证书以后自己接单。主要做六层以下的门面、厂房和光伏板，价格实在，洗不干净不收钱。',
     droneName: '禾翼 C12 清洗无人机',
+    droneType: 2,
     drones: [14],
     certificates: [1, 4],
     serviceType: ['高空清洗'],

@@ -1,23 +1,8 @@
 import type { Position } from './distance';
 import type { NextId } from './ids';
 import type { Account, PilotName } from './people';
-import { PILOT_PROFILES, type QuoteStep } from './pilot-profiles';
+import { PILOT_PROFILES } from './pilot-profiles';
 import { type PilotReview, seedReviews } from './pilot-reviews';
-
-export interface PilotQuote {
-  id: bigint;
-  /** 1 spraying, 2 lifting, 3 cleaning. */
-  quoteType: 1 | 2 | 3;
-  templateName: string;
-  /** Crops of a spraying, materials of a cleaning. */
-  cropName: string;
-  heightDiffMin: number;
-  heightDiffMax: number;
-  distanceMin: number;
-  distanceMax: number;
-  quoteRule: QuoteStep[];
-  remark: string;
-}
 
 /** What an approved pilot shows, and where they are. */
 export interface Pilot {
@@ -25,11 +10,12 @@ export interface Pilot {
   regionName: string;
   introduce: string;
   droneName: string;
+  /** 1 small, 2 medium, 3 large, 4 something else. */
+  droneType: number;
   /** Keys or addresses of pictures, as are the certificates. */
   droneUrl: string[];
   licenseUrl: string[];
   serviceType: string[];
-  quotes: PilotQuote[];
   /** Newest first. */
   reviews: PilotReview[];
 }
@@ -43,9 +29,7 @@ export function seedPilots(accounts: Account[], nextId: NextId): Map<Account, Pi
       const { drones, certificates, quotes, ...profile } = PILOT_PROFILES[name];
       const pilot = {
         ...profile,
-        droneUrl: drones.map((number) => `drones/${number}.svg`),
-        licenseUrl: certificates.map((kind) => `certificates/${account.id}-${kind}.svg`),
-        quotes: quotes.map((quote) => ({ ...NO_CONDITIONS, ...quote, id: nextId('quotes') })),
+        ...keysOfPictures(account, drones, certificates),
         reviews: reviewsOf(name),
       };
       return [account, pilot];
@@ -53,14 +37,11 @@ export function seedPilots(accounts: Account[], nextId: NextId): Map<Account, Pi
   );
 }
 
-const NO_CONDITIONS = {
-  cropName: '',
-  heightDiffMin: 0,
-  heightDiffMax: 0,
-  distanceMin: 0,
-  distanceMax: 0,
-  remark: '',
-};
+/** Those of the drawn photos and certificates with these numbers. */
+export const keysOfPictures = ({ id }: Account, drones: number[], certificates: number[]) => ({
+  droneUrl: drones.map((number) => `drones/${number}.svg`),
+  licenseUrl: certificates.map((kind) => `certificates/${id}-${kind}.svg`),
+});
 
 /** Stars to one decimal, 0 without reviews. */
 export function averageRating({ reviews }: Pilot): number {

@@ -1,4 +1,5 @@
 import { type Address, seedAddresses } from './addresses';
+import { Applications } from './applications';
 import { Conversations } from './conversations';
 import type { DroneOrder } from './drone-orders';
 import { sendFirstMessages } from './first-messages';
@@ -8,6 +9,7 @@ import { Payments } from './payments';
 import { type Account, type Role, seedPeople } from './people';
 import { type Pilot, seedPilots } from './pilots';
 import { placeFirstOrders } from './place-first-orders';
+import { type PilotQuote, seedQuotes } from './quotes';
 import { type ServiceItem, seedServices } from './services';
 import { Sessions } from './sessions';
 import { seedSignatures } from './signatures';
@@ -29,6 +31,10 @@ export interface World {
   payments: Payments;
   /** The approved pilots. */
   pilots: Map<Account, Pilot>;
+  /** From those who want to become pilots. */
+  applications: Applications;
+  /** Everybody's price templates. */
+  quotes: PilotQuote[];
   livenessChecks: LivenessChecks;
   /** Everybody's address books. */
   addresses: Address[];
@@ -45,6 +51,7 @@ export function createWorld(accessTokenSeconds = 600): World {
   const nextId = countIds();
   const accounts = seedPeople(nextId);
   const [user, pilot] = accounts;
+  const pilots = seedPilots(accounts, nextId);
   const conversations = new Conversations(accounts);
   sendFirstMessages(conversations, accounts);
   const world: World = {
@@ -56,7 +63,9 @@ export function createWorld(accessTokenSeconds = 600): World {
     objects: new Map(seedSignatures()),
     storageKeys: new Map(),
     payments: new Payments(user),
-    pilots: seedPilots(accounts, nextId),
+    pilots,
+    applications: new Applications(accounts, pilots),
+    quotes: seedQuotes(accounts, nextId),
     livenessChecks: new LivenessChecks(),
     addresses: seedAddresses(user, nextId),
     services: seedServices(nextId),

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     minHeight: 148,
     justifyContent: 'space-between',
     margin: spacing.md,
+    marginBottom: 0,
     padding: layout.cardPadding,
     borderRadius: firstLevelTheme.contentRadius,
     overflow: 'hidden',

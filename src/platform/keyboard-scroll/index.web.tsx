@@ -3,10 +3,12 @@ import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-na
 interface KeyboardScrollProps extends ScrollViewProps {
   /** Space to keep free between the focused field and a phone's keyboard. */
   bottomOffset?: number;
+  /** Puts buttons on a phone's keyboard: to the field before, to the next one, and done. */
+  tools?: boolean;
 }
 
-/** The browser moves a focused field into view by itself. */
-export function KeyboardScroll({ bottomOffset: _, ...props }: KeyboardScrollProps) {
+/** The browser moves a focused field into view by itself, and its keyboards bring their own buttons. */
+export function KeyboardScroll({ bottomOffset: _, tools: __, ...props }: KeyboardScrollProps) {
   return <ScrollView {...props} />;
 }
 

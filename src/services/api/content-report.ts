@@ -11,7 +11,7 @@ export const CONTENT_REPORT_TYPE_OPTIONS = [
   { value: 'other', label: '其他' },
 ] as const;
 
-type ContentReportType = (typeof CONTENT_REPORT_TYPE_OPTIONS)[number]['value'];
+export type ContentReportType = (typeof CONTENT_REPORT_TYPE_OPTIONS)[number]['value'];
 
 interface ContentReport {
   /** Who is reported. */
@@ -23,8 +23,8 @@ interface ContentReport {
   images?: string;
 }
 
-const MAX_DESCRIPTION_LENGTH = 500;
-const MAX_IMAGES = 9;
+export const MAX_REPORT_DESCRIPTION_LENGTH = 500;
+export const MAX_REPORT_IMAGES = 9;
 
 /** The first thing that keeps a report from being sent. */
 export function validateContentReportSubmitParams(report: ContentReport): string | undefined {
@@ -32,8 +32,8 @@ export function validateContentReportSubmitParams(report: ContentReport): string
   if (!targetUserId) return '被举报用户ID不能为空';
   if (!reportType) return '请选择举报类型';
   if (!description) return '请填写举报描述';
-  if (description.length > MAX_DESCRIPTION_LENGTH) return '举报描述不能超过500字';
-  if (images.length > MAX_IMAGES) return '举报图片最多上传9张';
+  if (description.length > MAX_REPORT_DESCRIPTION_LENGTH) return '举报描述不能超过500字';
+  if (images.length > MAX_REPORT_IMAGES) return '举报图片最多上传9张';
   return undefined;
 }
 

@@ -39,9 +39,11 @@ async function openForm() {
 
 beforeEach(() => send.mockReset());
 
-test('a form that arrived is not sent again while the browser loads the page before', async () => {
+test('a form that arrived is not sent again while the browser steps back', async () => {
   const back = jest.fn();
-  Object.assign(window, { navigation: { canGoBack: true, back } });
+  // As after a reload.
+  const entries = () => [{ sameDocument: true }, { sameDocument: true }];
+  Object.assign(window, { navigation: { currentEntry: { index: 1 }, entries, back } });
   openAt('/form');
   send.mockResolvedValue(true);
   await pressText('提交');

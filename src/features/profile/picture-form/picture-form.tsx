@@ -44,6 +44,7 @@ export function PictureForm({ ready = true, submitting, ...form }: PictureFormPr
         >
           <Text style={pageText.caption}>{form.picturesHint}</Text>
           <ImageUpload
+            imageSize={PICTURE_SIZE}
             images={form.pictures}
             maxCount={form.maxPictures}
             onImagesChange={form.onPicturesChange}
@@ -60,6 +61,9 @@ export function PictureForm({ ready = true, submitting, ...form }: PictureFormPr
     </BarPage>
   );
 }
+
+/** Three stand side by side on the narrowest phones too. */
+const PICTURE_SIZE = 76;
 
 const styles = StyleSheet.create({
   column: { gap: o.cardGap, padding: o.pagePadding },

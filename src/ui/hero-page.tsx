@@ -7,11 +7,13 @@ import { palette, radii } from './theme';
 
 interface HeroPageProps {
   title: string;
-  /** Stands on a white sheet below the bar. */
+  /** White where it isn't given. */
+  sheetColor?: string;
+  /** Stands on a sheet below the bar. */
   children: ReactNode;
 }
 
-export function HeroPage({ title, children }: HeroPageProps) {
+export function HeroPage({ title, sheetColor = palette.white, children }: HeroPageProps) {
   return (
     <View style={styles.page}>
       <LightStatusBar />
@@ -22,7 +24,7 @@ export function HeroPage({ title, children }: HeroPageProps) {
         title={title}
         titleColor={palette.white}
       />
-      <View style={styles.sheet}>{children}</View>
+      <View style={[styles.sheet, { backgroundColor: sheetColor }]}>{children}</View>
     </View>
   );
 }
@@ -34,6 +36,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: radii.xl,
     borderTopRightRadius: radii.xl,
-    backgroundColor: palette.white,
   },
 });

@@ -1,5 +1,7 @@
-import { ComingScreen } from '@/ui/coming-screen';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import { QuoteFormPage } from './quote-form-page';
 
 export function JobQuoteAddPage() {
-  return <ComingScreen title="新增报价模板" />;
+  const { quoteType } = useRouteParams<'/profile/job-quote-add'>();
+  return <QuoteFormPage quoteType={quoteType} title="新增报价模板" />;
 }

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { getErrorText } from '@/core/http';
+import { toast } from '@/core/toast';
+import { showAlert } from '@/platform/alert';
+import { deletePilotQuote, fetchPilotQuoteList } from '@/services/api/pilot-quote';
+import { useOnReturn } from '@/ui/use-on-return';
+import { useRecord } from '@/ui/use-record';
+import { useSingleRun } from '@/ui/use-single-run';
+
+/** The pilot's templates for one kind of work. */
+export function useQuoteTemplates(quoteType: number) {
+  const lastLoad = useRef(0);
+  const { data: quotes, ...record } = useRecord(async () => {
+    lastLoad.current += 1;
+    const load = lastLoad.current;
+    try {
+      return (await fetchPilotQuoteList({ quoteType })).list;
+    } catch (error) {
+      // Nobody waits any more for one that another load has followed.
+      if (load === lastLoad.current) toast.error('加载失败', getErrorText(error, '请稍后重试'));
+      throw error;
+    }
+  }, [quoteType]);
+  const { refresh, change } = record;
+  const { isRunning, run } = useSingleRun();
+
+  useOnReturn(refresh);
+
+  async function remove(id: string) {
+    try {
+      await deletePilotQuote({ id });
+    } catch (error) {
+      toast.error('删除失败', getErrorText(error, '请稍后重试'));
+      return;
+    }
+    toast.success('删除成功');
+    change((list) => list.filter((quote) => String(quote.id) !== id));
+    refresh();
+  }
+
+  function askToRemove(id: string) {
+    if (isRunning()) return;
+    showAlert('确认删除', '确定要删除该报价模板吗？删除后不可恢复。', [
+      { text: '取消', style: 'cancel' },
+      { text: '删除', style: 'destructive', onPress: () => run(() => remove(id)) },
+    ]);
+  }
+
+  return { ...record, quotes, askToRemove };
+}

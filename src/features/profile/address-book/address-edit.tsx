@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RegionSheet } from '@/features/profile/region-picker/region-sheet';
 import { KeyboardBar, KeyboardScroll } from '@/platform/keyboard-scroll';
 import type { AddressRecord } from '@/services/api/address';
 import { BarPage } from '@/ui/bar-page';
@@ -11,7 +12,7 @@ import { SectionCard } from '@/ui/section-card';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { layout, spacing } from '@/ui/theme';
 import { AddressFields } from './address-fields';
-import { RegionSheet } from './region-sheet';
+import { toRegion, toRegionFields } from './address-region';
 import { useAddressLocator } from './use-address-locator';
 
 interface AddressEditProps {
@@ -39,7 +40,7 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
   const [form, setForm] = useState(initialData ?? NEW_ADDRESS);
   const change = (changes: Partial<AddressRecord>) =>
     setForm((current) => ({ ...current, ...changes }));
-  const { locating, locate, ...lastLocation } = useAddressLocator(change);
+  const { lastLocation, locating, locate } = useAddressLocator(change);
   const regionSheet = useRef<SmartModalHandle>(null);
   const { bottom } = useSafeAreaInsets();
 
@@ -68,10 +69,10 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
       </KeyboardBar>
       <RegionSheet
         {...lastLocation}
-        form={form}
-        onChange={change}
+        onConfirm={(region) => change(toRegionFields(region))}
         onRelocate={locate}
         ref={regionSheet}
+        value={toRegion(form)}
       />
     </BarPage>
   );

@@ -1,13 +1,9 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
-import { StyleSheet, Text } from 'react-native';
+import { RegionField } from '@/features/profile/region-picker/region-field';
 import type { AddressRecord } from '@/services/api/address';
 import { Button } from '@/ui/button';
 import { o } from '@/ui/order-tokens';
-import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
-import { fieldStyles, TextField } from '@/ui/text-field';
-import { spacing } from '@/ui/theme';
-import { getRegionText } from './region-text';
+import { TextField } from '@/ui/text-field';
 import { RequiredField } from './required-field';
 
 interface AddressFieldsProps {
@@ -20,7 +16,6 @@ interface AddressFieldsProps {
 
 export function AddressFields(props: AddressFieldsProps) {
   const { form, locating, onChange, onLocate, onPressRegion } = props;
-  const region = getRegionText(form);
   return (
     <>
       <RequiredField label="手机号码">
@@ -34,16 +29,12 @@ export function AddressFields(props: AddressFieldsProps) {
         />
       </RequiredField>
       <RequiredField label="选择地区">
-        <PressArea
-          aria-label={`选择地区，${region || '请选择'}`}
+        <RegionField
+          label="选择地区"
+          names={[form.provinceName, form.cityName, form.districtName]}
           onPress={onPressRegion}
-          style={[fieldStyles.box, styles.row]}
-        >
-          <Text style={[fieldStyles.text, styles.region, !region && styles.placeholder]}>
-            {region || '请选择'}
-          </Text>
-          <RowArrow />
-        </PressArea>
+          placeholder="请选择"
+        />
       </RequiredField>
       <RequiredField label="作业地址">
         <TextField
@@ -66,9 +57,3 @@ export function AddressFields(props: AddressFieldsProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  region: { flex: 1 },
-  placeholder: { color: o.textTertiary },
-});

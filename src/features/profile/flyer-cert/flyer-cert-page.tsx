@@ -1,5 +1,51 @@
-import { ComingScreen } from '@/ui/coming-screen';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { BarPage } from '@/ui/bar-page';
+import { firstLevelTheme } from '@/ui/theme';
+import { CertForm } from './cert-form';
+import { type CertFormState, EMPTY_FORM, toFormChanges } from './cert-form-state';
+import { CertResult } from './cert-result';
+import { useCertSubmit } from './use-cert-submit';
+import { useCertification } from './use-certification';
+import { useQuoteCount } from './use-quote-count';
 
+/** Where a pilot applies to be certified, and sees how the application stands. */
 export function FlyerCertPage() {
-  return <ComingScreen title="飞手认证" />;
+  const [form, setForm] = useState(EMPTY_FORM);
+  const change = (changes: Partial<CertFormState>) =>
+    setForm((current) => ({ ...current, ...changes }));
+  const { status, application, checking, applyAgain, showSent } = useCertification((record) =>
+    change(toFormChanges(record)),
+  );
+  const quoteCount = useQuoteCount();
+  const { submitting, submit } = useCertSubmit({ form, quoteCount, onSent: showSent });
+  // Both views have their button in the same place: a double press would send the refused form again.
+  const once = useNavigationGuard(DOUBLE_PRESS_MS);
+  const waiting = status === 'form' && checking;
+
+  return (
+    <BarPage style={waiting && styles.waiting} title="飞手认证">
+      {status !== 'form' ? (
+        <CertResult application={application} onReAuth={() => once(applyAgain)} status={status} />
+      ) : checking ? (
+        <ActivityIndicator color={firstLevelTheme.chromeText} size="large" style={styles.spinner} />
+      ) : (
+        <CertForm
+          form={form}
+          onChange={change}
+          onSubmit={() => once(submit)}
+          quoteCount={quoteCount}
+          submitting={submitting}
+        />
+      )}
+    </BarPage>
+  );
 }
+
+const DOUBLE_PRESS_MS = 350;
+
+const styles = StyleSheet.create({
+  waiting: { backgroundColor: firstLevelTheme.chrome },
+  spinner: { flex: 1 },
+});

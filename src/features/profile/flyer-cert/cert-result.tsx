@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { maskIdCard } from '@/features/profile/mask-id-card';
+import { createUserInfoModel } from '@/session';
+import { BottomBar } from '@/ui/bottom-bar';
+import { resolveImageUrl } from '@/ui/image-url';
+import { o } from '@/ui/order-tokens';
+import { Picture } from '@/ui/picture';
+import { PillButton } from '@/ui/pill-button';
+import { SectionCard } from '@/ui/section-card';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { DroneType, getDroneTypeText } from './cert-choices';
+import type { Application, CertStatus } from './use-certification';
+
+type ResultStatus = Exclude<CertStatus, 'form'>;
+
+const BADGES: Record<ResultStatus, { text: string; bg: string }> = {
+  pending: { text: '审核中', bg: '#B45309' },
+  fail: { text: '认证失败', bg: firstLevelTheme.danger },
+  done: { text: '已认证', bg: firstLevelTheme.success },
+};
+
+interface CertResultProps {
+  status: ResultStatus;
+  application?: Application;
+  onReAuth: () => void;
+}
+
+export function CertResult({ status, application = {}, onReAuth }: CertResultProps) {
+  const { cardNo } = createUserInfoModel('pilot');
+  const { cardName, phone, auditReason, droneType, droneUrl = [], licenseUrl = [] } = application;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content} style={styles.area}>
+        <SectionCard style={styles.card}>
+          <Row label="姓名" value={cardName || phone || '飞手'} />
+          <Row label="认证状态">
+            <Badge {...BADGES[status]} />
+          </Row>
+          {status === 'fail' && auditReason ? (
+            <Row label="失败原因">
+              <Text style={[styles.value, styles.reason]}>{auditReason}</Text>
+            </Row>
+          ) : null}
+          <Row label="身份证" value={maskIdCard(cardNo) || '未知'} />
+          <Row
+            label="无人机机型"
+            value={getDroneTypeText(droneType) || getDroneTypeText(DroneType.LARGE)}
+          />
+          <Row label="无人机图片" value="未上传">
+            {droneUrl.length > 0 && (
+              <View style={styles.pictures}>
+                {droneUrl.map((address) => (
+                  <Picture
+                    key={address}
+                    source={resolveImageUrl(address)}
+                    style={[styles.picture, styles.drone]}
+                  />
+                ))}
+              </View>
+            )}
+          </Row>
+          <Row label="操作执照" noLine value="未上传">
+            {licenseUrl.length > 0 && (
+              <Picture
+                source={resolveImageUrl(licenseUrl[0])}
+                style={[styles.picture, styles.license]}
+              />
+            )}
+          </Row>
+        </SectionCard>
+      </ScrollView>
+      {status === 'fail' && (
+        <BottomBar>
+          <PillButton
+            color={o.cardBg}
+            onPress={onReAuth}
+            style={styles.outlined}
+            title="重新认证"
+            titleColor={o.control}
+          />
+        </BottomBar>
+      )}
+    </>
+  );
+}
+
+interface RowProps {
+  label: string;
+  /** Stands where there are no children. */
+  value?: string;
+  noLine?: boolean;
+  children?: ReactNode;
+}
+
+function Row({ label, value, noLine, children }: RowProps) {
+  return (
+    <View style={[styles.row, noLine && styles.lastRow]}>
+      <Text style={pageText.secondary}>{label}</Text>
+      {children || <Text style={styles.value}>{value}</Text>}
+    </View>
+  );
+}
+
+function Badge({ text, bg }: { text: string; bg: string }) {
+  return <Text style={[styles.badge, { backgroundColor: bg }]}>{text}</Text>;
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  content: { padding: o.pagePadding },
+  card: { paddingVertical: spacing.xxs },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    gap: spacing.md,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spacing.sm,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: o.border,
+  },
+  lastRow: { borderBottomWidth: 0 },
+  value: { ...pageText.label, flex: 1, textAlign: 'right' },
+  reason: { color: firstLevelTheme.danger },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: spacing.xxs,
+    borderRadius: radii.pill,
+    color: palette.white,
+    fontSize: typography.footnote,
+    fontWeight: '700',
+  },
+  pictures: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: spacing.xs,
+    justifyContent: 'flex-end',
+  },
+  picture: { borderRadius: radii.sm, backgroundColor: o.placeholder },
+  drone: { width: 76, height: 76 },
+  license: { width: 80, height: 60 },
+  outlined: { borderWidth: 1, borderColor: o.control },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onForeground } from '@/platform/foreground';
+import {
+  AuditStatus,
+  type PilotAuditInfo,
+  type PilotAuditSubmitParams,
+  pilotPreCheck,
+} from '@/services/api/pilot-audit';
+import { createUserInfoModel, refreshUserInfo } from '@/session';
+import { useOnReturn } from '@/ui/use-on-return';
+import { useSingleRun } from '@/ui/use-single-run';
+
+export type CertStatus = 'form' | 'pending' | 'done' | 'fail';
+
+/** What was applied with, as far as it is known. */
+export type Application = Partial<PilotAuditInfo>;
+
+const STATUSES: Partial<Record<number, CertStatus>> = {
+  [AuditStatus.PENDING]: 'pending',
+  [AuditStatus.APPROVED]: 'done',
+  [AuditStatus.REJECTED]: 'fail',
+};
+
+const toCertStatus = (status: number) => STATUSES[status] ?? 'form';
+
+/** How the pilot's application stands, asked anew at every return until there is a form to fill in. */
+export function useCertification(onRecord: (record: PilotAuditInfo) => void) {
+  const [status, setStatus] = useState(() =>
+    toCertStatus(createUserInfoModel('pilot').pilotAuditStatus),
+  );
+  const [application, setApplication] = useState<Application>();
+  const { busy: checking, run } = useSingleRun();
+
+  async function check() {
+    try {
+      const latest = await pilotPreCheck();
+      setApplication(latest);
+      onRecord(latest);
+      const fresh = toCertStatus(latest.auditStatus);
+      // Whoever asked for the form meanwhile has seen the refusal.
+      setStatus((shown) => (shown === 'form' && fresh === 'fail' ? shown : fresh));
+    } catch (error) {
+      console.warn('预查询失败:', error);
+    }
+  }
+
+  function checkAgain() {
+    if (status !== 'form') run(check);
+  }
+
+  const checkNow = useEffectEvent(checkAgain);
+  useEffect(() => {
+    checkNow();
+    return onForeground(() => checkNow());
+  }, []);
+  useOnReturn(checkAgain);
+
+  function showSent(params: PilotAuditSubmitParams) {
+    setApplication((last) => ({ ...params, cardName: last?.cardName }));
+    setStatus('pending');
+    // Or whoever reloads the page would find the form again.
+    refreshUserInfo().catch(() => undefined);
+  }
+
+  return { status, application, checking, showSent, applyAgain: () => setStatus('form') };
+}

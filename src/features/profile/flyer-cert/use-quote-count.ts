@@ -1,0 +1,19 @@
+import { fetchPilotQuoteList } from '@/services/api/pilot-quote';
+import { useOnReturn } from '@/ui/use-on-return';
+import { useRecord } from '@/ui/use-record';
+
+const QUOTE_TYPES = [1, 2, 3];
+
+export async function countQuotes(): Promise<number> {
+  const answers = await Promise.all(
+    QUOTE_TYPES.map((quoteType) => fetchPilotQuoteList({ quoteType })),
+  );
+  return answers.flatMap(({ list }) => list).length;
+}
+
+/** How many price templates the pilot has; nothing while that is unknown. */
+export function useQuoteCount(): number | undefined {
+  const { data, refresh } = useRecord(countQuotes, []);
+  useOnReturn(refresh);
+  return data;
+}

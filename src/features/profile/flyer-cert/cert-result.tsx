@@ -4,6 +4,7 @@ import { maskIdCard } from '@/features/profile/mask-id-card';
 import { createUserInfoModel } from '@/session';
 import { BottomBar } from '@/ui/bottom-bar';
 import { resolveImageUrl } from '@/ui/image-url';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { PillButton } from '@/ui/pill-button';
@@ -23,52 +24,44 @@ const BADGES: Record<ResultStatus, { text: string; bg: string }> = {
 
 interface CertResultProps {
   status: ResultStatus;
+  /** None until it is loaded. */
   application?: Application;
+  /** Why it couldn't be. */
+  error?: string;
+  onRetry: () => void;
   onReAuth: () => void;
 }
 
-export function CertResult({ status, application = {}, onReAuth }: CertResultProps) {
-  const { cardNo } = createUserInfoModel('pilot');
-  const { cardName, phone, auditReason, droneType, droneUrl = [], licenseUrl = [] } = application;
+export function CertResult(props: CertResultProps) {
+  const { status, application, error, onRetry, onReAuth } = props;
+  const { cardName, cardNo } = createUserInfoModel('pilot');
+  const name = application ? application.cardName || application.phone : cardName;
   return (
     <>
       <ScrollView contentContainerStyle={styles.content} style={styles.area}>
         <SectionCard style={styles.card}>
-          <Row label="姓名" value={cardName || phone || '飞手'} />
+          <Row label="姓名" value={name || '飞手'} />
           <Row label="认证状态">
             <Badge {...BADGES[status]} />
           </Row>
-          {status === 'fail' && auditReason ? (
+          {status === 'fail' && application?.auditReason ? (
             <Row label="失败原因">
-              <Text style={[styles.value, styles.reason]}>{auditReason}</Text>
+              <Text style={[styles.value, styles.reason]}>{application.auditReason}</Text>
             </Row>
           ) : null}
-          <Row label="身份证" value={maskIdCard(cardNo) || '未知'} />
-          <Row
-            label="无人机机型"
-            value={getDroneTypeText(droneType) || getDroneTypeText(DroneType.LARGE)}
-          />
-          <Row label="无人机图片" value="未上传">
-            {droneUrl.length > 0 && (
-              <View style={styles.pictures}>
-                {droneUrl.map((address) => (
-                  <Picture
-                    key={address}
-                    source={resolveImageUrl(address)}
-                    style={[styles.picture, styles.drone]}
-                  />
-                ))}
-              </View>
-            )}
-          </Row>
-          <Row label="操作执照" noLine value="未上传">
-            {licenseUrl.length > 0 && (
-              <Picture
-                source={resolveImageUrl(licenseUrl[0])}
-                style={[styles.picture, styles.license]}
-              />
-            )}
-          </Row>
+          {application ? (
+            <>
+              <Row label="身份证" value={maskIdCard(cardNo) || '未知'} />
+              <DroneRows {...application} />
+            </>
+          ) : (
+            <ListEmptyState
+              error={error}
+              loading={!error}
+              onRetry={onRetry}
+              style={styles.unknown}
+            />
+          )}
         </SectionCard>
       </ScrollView>
       {status === 'fail' && (
@@ -82,6 +75,36 @@ export function CertResult({ status, application = {}, onReAuth }: CertResultPro
           />
         </BottomBar>
       )}
+    </>
+  );
+}
+
+function DroneRows({ droneType, droneUrl = [], licenseUrl = [] }: Application) {
+  const size = getDroneTypeText(droneType) || getDroneTypeText(DroneType.LARGE);
+  return (
+    <>
+      <Row label="无人机机型" value={size} />
+      <Row label="无人机图片" value="未上传">
+        {droneUrl.length > 0 && (
+          <View style={styles.pictures}>
+            {droneUrl.map((address) => (
+              <Picture
+                key={address}
+                source={resolveImageUrl(address)}
+                style={[styles.picture, styles.drone]}
+              />
+            ))}
+          </View>
+        )}
+      </Row>
+      <Row label="操作执照" noLine value="未上传">
+        {licenseUrl.length > 0 && (
+          <Picture
+            source={resolveImageUrl(licenseUrl[0])}
+            style={[styles.picture, styles.license]}
+          />
+        )}
+      </Row>
     </>
   );
 }
@@ -143,5 +166,7 @@ const styles = StyleSheet.create({
   picture: { borderRadius: radii.sm, backgroundColor: o.placeholder },
   drone: { width: 76, height: 76 },
   license: { width: 80, height: 60 },
+  // About as high as what takes its place.
+  unknown: { minHeight: 300 },
   outlined: { borderWidth: 1, borderColor: o.control },
 });

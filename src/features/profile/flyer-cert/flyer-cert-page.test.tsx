@@ -42,11 +42,11 @@ jest.mock('@/services/api/pilot-audit', () => ({
 jest.mock('@/services/api/pilot-quote');
 jest.mock('@/ui/image-upload', () => ({
   ImageUpload({ images, onImagesChange }: MockUploadProps) {
-    const name = `上传${images.map(({ url }) => url)}`;
+    const label = '上传';
     const image = { uri: 'blob:1', url: `new-${images.length}.png` };
     return (
       <button onClick={() => onImagesChange([...images, image])} type="button">
-        {name}
+        {label}
       </button>
     );
   },
@@ -115,15 +115,15 @@ async function openPage(pilotAuditStatus: AuditStatus, realPerson = true) {
 
 async function fillIn() {
   type('联系电话', ' 13800000001 ');
-  await press(/^所在地区/);
+  await pressText('请选择省/市/区县');
   const hefei = { province: '安徽省', city: '合肥市', regionId: 1029, lng: 0, lat: 0 };
   act(() => mockPicker.props.onConfirm({ level: 3, ...hefei }));
-  await press(/^上传/, 'button', 0);
-  await press(/^上传/, 'button', 1);
-  await press('中型', 'radio');
+  await pressText('上传', 0);
+  await pressText('上传', 1);
+  await pressText('中型');
   type('机型名称', 'T50');
-  for (const tag of ['巡检', '测绘', '巡检', '巡检']) await press(tag, 'checkbox');
-  await press('《飞手入驻协议》', 'link');
+  for (const tag of ['巡检', '测绘', '巡检', '巡检']) await pressText(tag);
+  await pressText('《飞手入驻协议》');
 }
 
 test('asks for what is missing in its order, and sends the application once', async () => {
@@ -138,9 +138,9 @@ test('asks for what is missing in its order, and sends the application once', as
   await tryToSubmit('请先完成实名认证，再提交飞手认证');
   Object.assign(createUserInfoModel('pilot'), { realPerson: true });
   await tryToSubmit('请先阅读并同意《飞手入驻协议》');
-  await press('我已阅读并同意《飞手入驻协议》', 'checkbox');
+  await pressText('我已阅读并同意');
   await tryToSubmit('请选择无人机机型');
-  await press('小型', 'radio');
+  await pressText('小型');
   await tryToSubmit('请输入联系电话');
 
   await fillIn();
@@ -152,7 +152,7 @@ test('asks for what is missing in its order, and sends the application once', as
   await settle();
 
   const finish = holdNextCall(submit);
-  await press('提交申请');
+  await pressText('提交申请');
   await settle();
   await press('提交申请');
   await act(async () => finish());
@@ -193,8 +193,13 @@ test('a count of templates that failed is made up for at the press', async () =>
 });
 
 test('a refused pilot applies again with new photos, and sees those', async () => {
-  preCheck.mockResolvedValue(REFUSED);
+  jest.spyOn(console, 'warn').mockReturnValue();
+  preCheck.mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await openPage(AuditStatus.PENDING);
+  expect(isShown('审核中')).toBe(true);
+  expect(isShown('未上传')).toBe(false);
+  preCheck.mockResolvedValue(REFUSED);
+  await pressText('重试');
   expect(isShown('认证失败')).toBe(true);
   expect(isShown('执照照片不清晰')).toBe(true);
   expect(isShown('3411 **** **** **** 1234')).toBe(true);

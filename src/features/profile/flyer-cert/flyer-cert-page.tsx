@@ -15,9 +15,8 @@ export function FlyerCertPage() {
   const [form, setForm] = useState(EMPTY_FORM);
   const change = (changes: Partial<CertFormState>) =>
     setForm((current) => ({ ...current, ...changes }));
-  const { status, application, checking, applyAgain, showSent } = useCertification((record) =>
-    change(toFormChanges(record)),
-  );
+  const certification = useCertification((record) => change(toFormChanges(record)));
+  const { status, checking, showSent } = certification;
   const quoteCount = useQuoteCount();
   const { submitting, submit } = useCertSubmit({ form, quoteCount, onSent: showSent });
   // Both views have their button in the same place: a double press would send the refused form again.
@@ -27,7 +26,13 @@ export function FlyerCertPage() {
   return (
     <BarPage style={waiting && styles.waiting} title="飞手认证">
       {status !== 'form' ? (
-        <CertResult application={application} onReAuth={() => once(applyAgain)} status={status} />
+        <CertResult
+          application={certification.application}
+          error={certification.error}
+          onReAuth={() => once(certification.applyAgain)}
+          onRetry={certification.checkAgain}
+          status={status}
+        />
       ) : checking ? (
         <ActivityIndicator color={firstLevelTheme.chromeText} size="large" style={styles.spinner} />
       ) : (

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { getErrorText } from '@/core/http';
 import { onForeground } from '@/platform/foreground';
 import {
   AuditStatus,
@@ -29,9 +30,11 @@ export function useCertification(onRecord: (record: PilotAuditInfo) => void) {
     toCertStatus(createUserInfoModel('pilot').pilotAuditStatus),
   );
   const [application, setApplication] = useState<Application>();
+  const [error, setError] = useState<string>();
   const { busy: checking, run } = useSingleRun();
 
   async function check() {
+    setError(undefined);
     try {
       const latest = await pilotPreCheck();
       setApplication(latest);
@@ -39,8 +42,9 @@ export function useCertification(onRecord: (record: PilotAuditInfo) => void) {
       const fresh = toCertStatus(latest.auditStatus);
       // Whoever asked for the form meanwhile has seen the refusal.
       setStatus((shown) => (shown === 'form' && fresh === 'fail' ? shown : fresh));
-    } catch (error) {
-      console.warn('预查询失败:', error);
+    } catch (failure) {
+      console.warn('预查询失败:', failure);
+      setError(getErrorText(failure, '加载失败'));
     }
   }
 
@@ -62,5 +66,6 @@ export function useCertification(onRecord: (record: PilotAuditInfo) => void) {
     refreshUserInfo().catch(() => undefined);
   }
 
-  return { status, application, checking, showSent, applyAgain: () => setStatus('form') };
+  const applyAgain = () => setStatus('form');
+  return { status, application, error, checking, checkAgain, applyAgain, showSent };
 }

@@ -43,7 +43,7 @@ export function useCertification(onRecord: (record: PilotAuditInfo) => void) {
       // Whoever asked for the form meanwhile has seen the refusal.
       setStatus((shown) => (shown === 'form' && fresh === 'fail' ? shown : fresh));
     } catch (failure) {
-      console.warn('预查询失败:', failure);
+      console.warn('预查询失败:', String(failure));
       setError(getErrorText(failure, '加载失败'));
     }
   }

@@ -85,7 +85,6 @@ export function userRecord(account: Account) {
     ...rest,
     isBanned: 0,
     banDesc: '',
-    kaCityName: '',
     kaCityGb: '',
     updatedAt: account.lastLoginAt,
   };

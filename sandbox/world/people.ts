@@ -5,7 +5,7 @@ export interface Account {
   id: bigint;
   phone: string;
   nickname: string;
-  /** Key of a picture below the images address. */
+  /** Key of a picture below the images address; empty until there is one. */
   avatarUrl: string;
   cardName: string;
   cardNo: string;
@@ -15,6 +15,8 @@ export interface Account {
   /** The key account that the person orders for; empty for most. */
   kaId: string;
   kaCompanyName: string;
+  /** The city in which the person is its agent. */
+  kaCityName: string;
   createdAt: string;
   lastLoginAt: string;
 }
@@ -47,15 +49,24 @@ export type Nickname = Person[1];
 /** An approved pilot, who needs a homepage and reviews too. */
 export type PilotName = Extract<Person, { 4: 2 }>[1];
 
+const KEY_ACCOUNTS: { [name in Nickname]?: Partial<Account> } = {
+  青禾合作社小孟: { kaId: '3106', kaCompanyName: '青禾农业合作社联社', kaCityName: '烟台市' },
+};
+
 export function seedPeople(nextId: NextId): Account[] {
-  return PEOPLE.map(([phone, nickname, cardName, cardNo, pilotAuditStatus, createdAt]) => ({
-    ...newAccount(nextId('people'), phone, createdAt),
-    nickname,
-    cardName,
-    cardNo,
-    realPerson: cardNo ? 1 : 0,
-    pilotAuditStatus,
-  }));
+  return PEOPLE.map(([phone, nickname, cardName, cardNo, pilotAuditStatus, createdAt]) => {
+    const id = nextId('people');
+    return {
+      ...newAccount(id, phone, createdAt),
+      nickname,
+      avatarUrl: `avatars/${id}.svg`,
+      cardName,
+      cardNo,
+      realPerson: cardNo ? 1 : 0,
+      pilotAuditStatus,
+      ...KEY_ACCOUNTS[nickname],
+    };
+  });
 }
 
 /** Somebody who signs in for the first time. */
@@ -64,13 +75,14 @@ export function newAccount(id: bigint, phone: string, createdAt: string): Accoun
     id,
     phone,
     nickname: `云途用户${phone.slice(-4)}`,
-    avatarUrl: `avatars/${id}.svg`,
+    avatarUrl: '',
     cardName: '',
     cardNo: '',
     realPerson: 0,
     pilotAuditStatus: 0,
     kaId: '',
     kaCompanyName: '',
+    kaCityName: '',
     createdAt,
     lastLoginAt: createdAt,
   };

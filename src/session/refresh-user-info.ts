@@ -4,13 +4,20 @@ import { getUserProfile } from '@/services/api/profile';
 import { saveCurrentUserInfo } from './save-session';
 
 let changes = 0;
+let refreshes = 0;
+/** The refresh that brought what is stored. */
+let stored = 0;
 
 /** Asks for the current role's person, and stores the answer unless it comes too late for that. */
 export async function refreshUserInfo(): Promise<void> {
   const isSameLogin = rememberLogin();
   const changesBefore = changes;
+  refreshes += 1;
+  const number = refreshes;
   const info = await getUserProfile();
-  if (isSameLogin() && changes === changesBefore) saveCurrentUserInfo(info);
+  if (!isSameLogin() || changes !== changesBefore || number < stored) return;
+  stored = number;
+  saveCurrentUserInfo(info);
 }
 
 /** For calls that change the person and answer with the new record, which is then stored. */

@@ -305,6 +305,19 @@ test('a profile is stored under the role that asked for it, or not at all', asyn
   expect(userModel.nickname).toBe('新名字');
 });
 
+test('of two refreshes, the later one counts in whatever order they end', async () => {
+  await login('user', '7');
+  const named = (nickname: string) => ({ data: { userInfo: { ...account('7'), nickname } } });
+  const late = holdNextCall(server);
+  const first = refreshUserInfo();
+  await jest.advanceTimersByTimeAsync(0);
+  server.mockResolvedValueOnce(named('新名字'));
+  await refreshUserInfo();
+  late(named('旧名字'));
+  await first;
+  expect(userModel.nickname).toBe('新名字');
+});
+
 test('a refresh that began before a change does not bring the old record back', async () => {
   await login('user', '7');
   const late = holdNextCall(server);

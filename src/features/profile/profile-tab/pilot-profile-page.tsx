@@ -1,5 +1,7 @@
-import { ComingTab } from '@/ui/coming-tab';
+import { useProfileNav } from '@/core/navigation/use-screen-nav';
+import { FlyerProfile } from './flyer-profile';
 
 export function PilotProfilePage() {
-  return <ComingTab tab="profile" />;
+  const { push, pushWithParams } = useProfileNav();
+  return <FlyerProfile push={push} pushWithParams={pushWithParams} />;
 }

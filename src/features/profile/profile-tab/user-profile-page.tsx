@@ -1,5 +1,7 @@
-import { ComingTab } from '@/ui/coming-tab';
+import { useProfileNav } from '@/core/navigation/use-screen-nav';
+import { UserProfile } from './user-profile';
 
 export function UserProfilePage() {
-  return <ComingTab tab="profile" />;
+  const { push, pushWithParams } = useProfileNav();
+  return <UserProfile push={push} pushWithParams={pushWithParams} />;
 }

@@ -1,0 +1,20 @@
+import { fetchPublishMyStats } from '@/services/api/publish';
+import { useRecord } from '@/ui/use-record';
+
+const COUNTS = [
+  ['myPublish', 'publishCount'],
+  ['myFavorites', 'favoriteCount'],
+  ['myLikes', 'likeCount'],
+  ['myHistory', 'viewCount'],
+] as const;
+
+export interface ProfileStatItem {
+  key: (typeof COUNTS)[number][0];
+  value: number;
+}
+
+export function useProfileStats() {
+  const { data, refresh } = useRecord(fetchPublishMyStats, []);
+  const items = COUNTS.map(([key, count]): ProfileStatItem => ({ key, value: data?.[count] ?? 0 }));
+  return { items, refresh };
+}

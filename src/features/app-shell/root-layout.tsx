@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RoleProvider } from '@/core/navigation/role-context';
+import { endSplash, isSplashOver } from '@/core/splash';
 import { isPrivacyConsented } from '@/core/storage';
 import { ClipboardDetectModal } from '@/features/web-links/clipboard-detect-modal';
 import { useClipboardChecker } from '@/features/web-links/use-clipboard-checker';
@@ -30,14 +31,11 @@ import { useOtaUpdate } from './start-up/use-ota-update';
 const AREAS_DELAY_MS = 1000;
 const OTA_CHECK_DELAY_MS = 3000;
 
-/** In memory, since the browser's back button can make the root view anew. */
-let splashEnded = false;
-
 /** The parent of every screen: the app-wide layers, the global overlays and the start-up. */
 export function RootLayout() {
-  const [splashShown, setSplashShown] = useState(!splashEnded);
-  const endSplash = useCallback(() => {
-    splashEnded = true;
+  const [splashShown, setSplashShown] = useState(!isSplashOver());
+  const uncover = useCallback(() => {
+    endSplash();
     setSplashShown(false);
     // The browser's record of the first page is incomplete until something changes there, and its
     // back button would make that page anew.
@@ -77,7 +75,7 @@ export function RootLayout() {
                       />
                       <MapNavigationSheet />
                       <ImagePreviewSheet />
-                      {splashShown && <IntroSplash onDone={endSplash} />}
+                      {splashShown && <IntroSplash onDone={uncover} />}
                     </HttpProvider>
                   </FeedbackProvider>
                 </LoadingProvider>

@@ -1,5 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffectEvent, useState } from 'react';
+import { waitForSplashEnd } from '@/core/splash';
 import { checkAvatarGuide, dismissAvatarGuide } from '@/services/api/profile';
 
 interface AvatarGuideOptions {
@@ -24,8 +25,8 @@ export function useAvatarGuide({ isLoggedIn, showAvatar, openUpload }: AvatarGui
     useCallback(() => {
       if (!asks) return;
       let inFront = true;
-      checkAvatarGuide().then(
-        (due) => due && inFront && show(),
+      Promise.all([checkAvatarGuide(), waitForSplashEnd()]).then(
+        ([due]) => due && inFront && show(),
         () => undefined,
       );
       return () => {

@@ -50,7 +50,7 @@ export type Nickname = Person[1];
 export type PilotName = Extract<Person, { 4: 2 }>[1];
 
 const KEY_ACCOUNTS: { [name in Nickname]?: Partial<Account> } = {
-  青禾合作社小孟: { kaId: '3106', kaCompanyName: '青禾农业合作社联社', kaCityName: '烟台市' },
+  宁姐的茶山: { kaId: '3106', kaCompanyName: '闽岭茶业联合社', kaCityName: '南平市' },
 };
 
 export function seedPeople(nextId: NextId): Account[] {

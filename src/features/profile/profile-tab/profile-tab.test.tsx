@@ -160,7 +160,7 @@ test('asks anew whenever it comes to the front, and keeps what it shows when tha
   await leaveAndReturn();
   expect(isShown('新名字')).toBe(true);
   expect(isShown('211')).toBe(true);
-  expect(warn.mock.calls).toEqual([['[useProfileUser] refresh failed:', lost]]);
+  expect(warn.mock.calls).toEqual([['[useProfileUser] refresh failed:', 'Error: lost']]);
   expect(told).not.toHaveBeenCalled();
 });
 

@@ -15,7 +15,7 @@ export function useProfileUser() {
     try {
       await askServer();
     } catch (error) {
-      console.warn('[useProfileUser] refresh failed:', error);
+      console.warn('[useProfileUser] refresh failed:', String(error));
       throw error;
     }
   }, [askServer]);

@@ -49,8 +49,8 @@ export default {
       'expo-image-picker',
       {
         photosPermission: PHOTOS_REASON,
-        cameraPermission: '用于拍摄照片，例如作业记录和反馈截图',
-        microphonePermission: false,
+        cameraPermission: '用于拍摄照片和人脸识别，例如作业记录和实名认证',
+        microphonePermission: '用于实名认证时的人脸识别',
       },
     ],
     [

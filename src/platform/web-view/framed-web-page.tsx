@@ -17,7 +17,15 @@ const ANSWERED_PROGRESS = 0.5;
  * A page of the web, in a frame. The browser tells of a frame only that it has loaded, even when
  * nothing came, so each page is requested before it shows; the rest is told by the page itself.
  */
-export function WebPage({ ref, uri, headers, greeting, isOwnPage, ...events }: WebPageProps) {
+export function WebPage({
+  ref,
+  uri,
+  headers,
+  greeting,
+  isOwnPage,
+  mayFilm,
+  ...events
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [wanted, setWanted] = useState({ turn: 0, url: uri, headers });
   const [shown, setShown] = useState<typeof wanted>();
@@ -65,6 +73,8 @@ export function WebPage({ ref, uri, headers, greeting, isOwnPage, ...events }: W
   if (!shown) return null;
   return (
     <iframe
+      // Also on the host to which its server sends the frame on.
+      allow={mayFilm ? 'camera *; microphone *' : undefined}
       // A new frame for each page: one that goes on would add to the history of the whole window.
       key={shown.turn}
       onLoad={events.onLoadEnd}

@@ -31,6 +31,8 @@ interface OwnProps {
   greeting?: PageNotice;
   /** Only the browser asks: on phones the greeting's script checks itself where it runs. */
   isOwnPage(url: string): boolean;
+  /** Gives camera and microphone to the page that shows, and to none within it. */
+  mayFilm?: boolean;
   /** The page leads elsewhere. Tells whether the view is to follow. */
   onNavigate(url: string): boolean;
   /** The address is that of the frame that sent the text, and may be its origin alone. */

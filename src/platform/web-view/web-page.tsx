@@ -12,6 +12,7 @@ export function WebPage({
   headers,
   greeting,
   isOwnPage: _isOwnPage,
+  mayFilm,
   onNavigate,
   onMessage,
   onLoadStart,
@@ -40,6 +41,8 @@ export function WebPage({
   return (
     <WebView
       injectedJavaScriptBeforeContentLoaded={greeting?.script}
+      // Android knows no such setting: there a page gets both once the app has them.
+      mediaCapturePermissionGrantType={mayFilm ? 'grantIfSameHostElseDeny' : 'prompt'}
       onContentProcessDidTerminate={onError}
       onError={(event) => {
         // Keeps the library from drawing a page of its own, in English.

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { firstLevelTheme, layout, radii, spacing, typography } from './theme';
 
 type OwnProps = 'aria-label' | 'onBlur' | 'onFocus' | 'placeholderTextColor';
 
 interface TextFieldProps extends Omit<TextInputProps, OwnProps> {
+  ref?: Ref<TextInput>;
   /** What is asked for, for screen readers. */
   label: string;
 }

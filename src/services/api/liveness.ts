@@ -20,6 +20,8 @@ const toLivenessResult = recordOf({
   cardId: toText,
 });
 
+export type LivenessResult = ReturnType<typeof toLivenessResult>;
+
 const AUTH_STATUS_TEXTS = {
   [AuthStatus.PASSED]: '认证通过',
   [AuthStatus.FAILED]: '认证不通过',

@@ -1,0 +1,38 @@
+import { useNavigation } from 'expo-router';
+import { useRef, useState } from 'react';
+import { getErrorText } from '@/core/http';
+import { goBack } from '@/core/navigation/go-back';
+import { showAlert } from '@/platform/alert';
+import { type LivenessResult, livenessRecheck } from '@/services/api/liveness';
+
+/** Asks the server how a check ended. `isVerified` asks anew whether the person is verified already. */
+export function useRecheck(isVerified: () => Promise<boolean>) {
+  const navigation = useNavigation();
+  const latestToken = useRef<string>(undefined);
+  const [verifying, setVerifying] = useState(false);
+  const [result, setResult] = useState<LivenessResult>();
+
+  async function recheck(authToken: string) {
+    // A token serves once, and the same return can also come as a link from outside.
+    if (authToken === latestToken.current) return;
+    latestToken.current = authToken;
+    const isLatest = () => authToken === latestToken.current;
+
+    setVerifying(true);
+    setResult(undefined);
+    try {
+      const answer = await livenessRecheck({ authToken });
+      if (isLatest()) setResult(answer);
+    } catch (error) {
+      // After a reload the page asks with a spent token again, maybe that of a passed check.
+      const isDone = await isVerified().catch(() => false);
+      if (!isDone && isLatest() && navigation.isFocused()) {
+        const message = getErrorText(error, '核验失败，请重试');
+        showAlert('核验失败', message, [{ text: '确定', onPress: goBack }]);
+      }
+    }
+    if (isLatest()) setVerifying(false);
+  }
+
+  return { verifying, result, recheck, clearResult: () => setResult(undefined) };
+}

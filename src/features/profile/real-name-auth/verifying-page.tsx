@@ -1,0 +1,33 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { BarPage } from '@/ui/bar-page';
+import { Heading } from '@/ui/heading';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
+
+export function VerifyingPage() {
+  return (
+    <BarPage title="实名认证">
+      <View style={styles.content}>
+        <ActivityIndicator
+          aria-label="正在核验"
+          color={firstLevelTheme.accent}
+          size="large"
+          style={styles.spinner}
+        />
+        <Heading title="正在核验认证信息" />
+        <Text style={pageText.secondary}>请稍候，正在向服务器提交核验请求...</Text>
+      </View>
+    </BarPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xs,
+    padding: spacing.lg,
+  },
+  spinner: { marginBottom: spacing.md },
+});

@@ -1,4 +1,5 @@
 import { createUserInfoModel, refreshUserInfo } from '@/session';
+import { useOnReturn } from '@/ui/use-on-return';
 import { useRecord } from '@/ui/use-record';
 
 // Not the current role's: the form may be drawn anew below the other role's screens.
@@ -6,7 +7,9 @@ const storedUser = createUserInfoModel('user');
 
 /** The company customer for whom the user orders: as stored at first, then as the server knows it. */
 export function useKeyAccount() {
-  useRecord(refreshUserInfo, []);
+  const { refresh } = useRecord(refreshUserInfo, []);
+  // Maybe from the verification by real name, and the contract needs that name.
+  useOnReturn(() => !storedUser.realPerson && refresh());
   const { kaId, kaCompanyName } = storedUser;
   return { kaId, kaCompanyName };
 }

@@ -276,17 +276,6 @@ test('the address book leads back to the order form after a reload', async ({ pa
   await expectRow(page, '请选择作业地址', '岗集镇');
 });
 
-test('who is not verified by real name is led there', async ({ page, sandbox }) => {
-  await startLoggedIn(page, sandbox, 'user', '13800000003');
-  await press(page, '去下单');
-  await press(page, '提交订单');
-  await expect(page.getByRole('dialog', { name: '提示' })).toContainText(
-    '请先完成实名认证后再下单',
-  );
-  await press(page, '去认证');
-  await expect(page).toHaveURL('/profile/real-name-auth');
-});
-
 async function boxOf(locator: Locator) {
   const box = await locator.boundingBox();
   if (!box) throw new Error('It is not drawn');

@@ -7,7 +7,7 @@ import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { createPilotQuote, type PilotQuote, updatePilotQuote } from '@/services/api/pilot-quote';
-import { useSingleRun } from '@/ui/use-single-run';
+import { useSubmission } from '@/ui/use-submission';
 import { BLANK_ROW, type LadderFormRow, toQuoteBody, toQuoteForm } from './quote-form-state';
 import { quoteTypeLabel } from './quote-types';
 import { validateQuoteForm } from './validate-quote-form';
@@ -17,7 +17,7 @@ const MAX_ROWS = 10;
 /** Starts from `initial`, and saves to the template with the id, or a new one without. */
 export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
   const [form, setForm] = useState(() => toQuoteForm(initial));
-  const { busy: submitting, run } = useSingleRun();
+  const { submitting, submit } = useSubmission(save);
   const navigation = useNavigation();
 
   const change = (changes: Partial<typeof form>) =>
@@ -35,27 +35,26 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
     else change({ ladder: [...form.ladder, BLANK_ROW] });
   }
 
-  async function save() {
+  async function save(): Promise<boolean> {
     const body = toQuoteBody(quoteType, form);
     try {
       await (isValidNumericId(id) ? updatePilotQuote({ id, ...body }) : createPilotQuote(body));
     } catch (error) {
       toast.error('保存失败', getErrorText(error, '请稍后重试'));
-      return;
+      return false;
     }
     trackEventData(AnalyticsEvent.MyJobQuoteSave, { quote_type: quoteTypeLabel(quoteType) });
     toast.success('保存成功');
-    leave();
-  }
-
-  /** Once only: the form may have been left while it was saved or while a question was open. */
-  function leave() {
-    if (navigation.isFocused()) goBack();
+    return true;
   }
 
   function handleSave() {
-    // A phone still shows the form for a moment after it was saved and left.
-    if (navigation.isFocused() && validateQuoteForm(quoteType, form)) run(save);
+    if (validateQuoteForm(quoteType, form)) submit();
+  }
+
+  /** The form may have been saved, and left, while the question was open. */
+  function leave() {
+    if (navigation.isFocused()) goBack();
   }
 
   useBackPress(() =>

@@ -1,8 +1,8 @@
 import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 import { goBack } from '@/core/navigation/go-back';
-import { useOnReturn } from '@/ui/use-on-return';
-import { useSingleRun } from '@/ui/use-single-run';
+import { useOnReturn } from './use-on-return';
+import { useSingleRun } from './use-single-run';
 
 /** Sends a form once, and closes its page when `send` says that it has arrived. */
 export function useSubmission(send: () => Promise<boolean>) {

@@ -2,6 +2,7 @@ export { fetchStsCredentials, type StsCredentials } from '@/services/api/cos';
 export { buildCosObjectUrl, generateCosObjectKey } from './cos-object';
 export { getFileExtension, resolveFileName, resolveMimeType } from './file-type';
 export { mapWithConcurrency } from './map-with-concurrency';
+export { pickAndCropImage } from './pick-and-crop-image';
 export { type PickedImage, pickMultipleImages, pickSingleImage, takePhoto } from './pick-images';
 export { clearStsCache, getStsCredentials } from './sts-cache';
 export type { UploadAsset, UploadOptions, UploadResult } from './types';

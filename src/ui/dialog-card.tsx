@@ -1,12 +1,17 @@
+import X from 'lucide-react-native/icons/x';
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DialogButtons } from './dialog-buttons';
 import { Heading } from './heading';
+import { IconButton } from './icon-button';
 import { pageText } from './text-styles';
 import { lightTheme, radii, spacing } from './theme';
 
 interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
   title: string;
+  /** Puts a cross in the corner. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -14,12 +19,23 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
  * A dialog's white card with its two answers. What stands between scrolls when it is larger than the
  * screen, as it may be with large text, so that the answers stay in reach.
  */
-export function DialogCard({ title, children, ...buttons }: DialogCardProps) {
+export function DialogCard({ title, onClose, style, children, ...buttons }: DialogCardProps) {
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, style]}>
       <Heading style={styles.title} title={title} />
       <ScrollView style={styles.content}>{children}</ScrollView>
       <DialogButtons {...buttons} />
+      {onClose && (
+        <IconButton
+          color={lightTheme.textTertiary}
+          hitSlop={8}
+          icon={X}
+          label="关闭"
+          onPress={onClose}
+          size={20}
+          style={styles.close}
+        />
+      )}
     </View>
   );
 }
@@ -42,5 +58,6 @@ const styles = StyleSheet.create({
     borderBottomColor: lightTheme.border,
     textAlign: 'center',
   },
+  close: { position: 'absolute', top: spacing.xxs, right: spacing.xxs },
   content: { flexGrow: 0, flexShrink: 1, paddingTop: spacing.sm },
 });

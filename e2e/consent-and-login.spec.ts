@@ -37,6 +37,8 @@ test('a person agrees, logs in, stays logged in after a reload, and logs out', a
   await page.reload();
   await expect(page.getByText('隐私政策与用户协议')).toBeHidden();
   await skipSplash(page);
+  await page.goto('/profile/settings');
+  await skipSplash(page);
   await page.getByRole('button', { name: '退出登录' }).click();
   await page.getByRole('button', { name: '确认' }).click();
   await expect(page.getByRole('button', { name: '我是用户' })).toBeVisible();

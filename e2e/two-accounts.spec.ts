@@ -91,7 +91,7 @@ test('nothing of a person stays for the next one who logs in elsewhere', async (
   await signContract(page, ['许国栋']);
 
   const other = await context.newPage();
-  await other.goto('/user/profile');
+  await other.goto('/profile/settings');
   await skipSplash(other);
   await press(other, '退出登录');
   await press(other, '确认');

@@ -61,6 +61,9 @@ export const settings = {
   /** Key of the encrypted store, 16 characters for AES-128. */
   storeKey: sixteenCharacters('EXPO_PUBLIC_STORE_KEY', process.env.EXPO_PUBLIC_STORE_KEY),
   smsLogSalt: sixteenCharacters('EXPO_PUBLIC_SMS_LOG_SALT', process.env.EXPO_PUBLIC_SMS_LOG_SALT),
+  /** What the page about the app names: where to write to, and whose the app is. */
+  contactEmail: required('EXPO_PUBLIC_CONTACT_EMAIL', process.env.EXPO_PUBLIC_CONTACT_EMAIL),
+  rightsNotice: required('EXPO_PUBLIC_RIGHTS_NOTICE', process.env.EXPO_PUBLIC_RIGHTS_NOTICE),
   /** Chat account of the marketplace's customer service. */
   serviceImUserId: required(
     'EXPO_PUBLIC_SERVICE_IM_USER_ID',

@@ -1,0 +1,112 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openPage } from '@/core/navigation/open-page';
+import type { Page } from '@/core/navigation/route-params';
+import { commonRoutes } from '@/core/navigation/routes';
+import { settings } from '@/core/settings';
+import { gradient } from '@/platform/gradient';
+import { AppNavBar } from '@/ui/app-nav-bar';
+import { profileImages } from '@/ui/images/profile';
+import { Picture } from '@/ui/picture';
+import { Row } from '@/ui/row';
+import { RowValue } from '@/ui/row-value';
+import { SectionCard } from '@/ui/section-card';
+import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
+import { darkText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, palette, spacing } from '@/ui/theme';
+import { useCloseWithPage } from '@/ui/use-close-with-page';
+
+/** About the app, over the whole screen. It opens by itself. */
+export function AboutModal({ onClosed }: { onClosed: () => void }) {
+  const modal = useRef<SmartModalHandle>(null);
+  /** Opens once the window is gone, which would else take the next press of the system's back. */
+  const nextPage = useRef<Page>(undefined);
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => modal.current?.open(), []);
+  const close = () => modal.current?.close();
+  useCloseWithPage(close);
+
+  function read(title: string, file: string) {
+    nextPage.current = commonRoutes.webview({ url: `${settings.siteUrl}/${file}`, title });
+    close();
+  }
+
+  function finish() {
+    onClosed();
+    if (nextPage.current) openPage(nextPage.current);
+  }
+
+  return (
+    <SmartModal label={TITLE} mode="fullscreen" onClose={finish} ref={modal}>
+      <StatusBar barStyle="light-content" />
+      <View style={styles.page}>
+        <Picture
+          blurRadius={6}
+          contentFit="cover"
+          source={profileImages.stickerAdBackground}
+          style={StyleSheet.absoluteFill}
+        />
+        <View style={[StyleSheet.absoluteFill, SHADE]} />
+        <AppNavBar
+          backgroundColor="transparent"
+          borderBottom={false}
+          onBack={close}
+          title={TITLE}
+          titleColor={palette.white}
+        />
+        <ScrollView
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.md }]}
+        >
+          <View style={styles.head}>
+            <Picture source={profileImages.whiteLogo} style={styles.logo} />
+            <Text style={darkText.display}>禾翼云途</Text>
+            <Text style={darkText.secondary}>版本 2.4.9</Text>
+          </View>
+          <SectionCard style={styles.card}>
+            {FACTS.map(([title, text]) => (
+              <Row key={title} title={title}>
+                <RowValue text={text} />
+              </Row>
+            ))}
+          </SectionCard>
+          <SectionCard style={styles.card}>
+            {LEGAL_PAGES.map(([title, file]) => (
+              <Row arrow key={title} onPress={() => read(title, file)} title={title} />
+            ))}
+          </SectionCard>
+          <Text style={styles.rights}>{settings.rightsNotice}</Text>
+        </ScrollView>
+      </View>
+    </SmartModal>
+  );
+}
+
+const TITLE = '关于禾翼云途';
+
+const FACTS = [
+  ['开发者', '禾翼云途团队'],
+  ['联系方式', settings.contactEmail],
+  ['官方网站', settings.siteUrl],
+];
+
+const LEGAL_PAGES = [
+  ['隐私政策', 'privacy.html'],
+  ['用户协议', 'service.html'],
+];
+
+const SHADE = gradient('linear-gradient(rgba(17, 19, 24, 0.85), rgba(17, 19, 24, 0.1) 70%)');
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: firstLevelTheme.chrome },
+  content: { flexGrow: 1, gap: spacing.sm, paddingHorizontal: layout.pagePadding },
+  head: { alignItems: 'center', gap: spacing.xxs, paddingVertical: spacing.lg },
+  logo: { width: 80, height: 80, marginBottom: spacing.xs, borderRadius: 40 },
+  card: { overflow: 'hidden', padding: 0 },
+  rights: {
+    ...darkText.secondary,
+    marginTop: 'auto',
+    paddingTop: spacing.md,
+    textAlign: 'center',
+  },
+});

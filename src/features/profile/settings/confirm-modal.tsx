@@ -1,0 +1,66 @@
+import {
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { DialogCard } from '@/ui/dialog-card';
+import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
+import { useCloseWithPage } from '@/ui/use-close-with-page';
+
+type Answer = ComponentProps<typeof DialogCard>['primary'];
+
+interface ConfirmModalProps {
+  ref: Ref<Pick<SmartModalHandle, 'close'>>;
+  title: string;
+  /** In outline. */
+  left: Answer;
+  /** Filled. */
+  right: Answer;
+  /** It is gone from the screen. */
+  onClosed: () => void;
+  children: ReactNode;
+}
+
+/** A question with two answers. It opens by itself; an answer closes it only with its `close`. */
+export function ConfirmModal({ ref, title, left, right, onClosed, children }: ConfirmModalProps) {
+  const modal = useRef<SmartModalHandle>(null);
+  useEffect(() => modal.current?.open(), []);
+
+  const close = () => modal.current?.close();
+  useImperativeHandle(ref, () => ({ close }));
+  useCloseWithPage(close);
+  const closeByHand = withoutKeyboard(close);
+
+  return (
+    <SmartModal
+      label={title}
+      maskOpacity={0.4}
+      onClose={onClosed}
+      onMaskPress={Keyboard.dismiss}
+      onRequestClose={closeByHand}
+      ref={modal}
+    >
+      <DialogCard
+        onClose={closeByHand}
+        outlined
+        primary={{ ...right, onPress: withoutKeyboard(right.onPress) }}
+        secondary={{ ...left, onPress: withoutKeyboard(left.onPress) }}
+        style={styles.card}
+        title={title}
+      >
+        {children}
+      </DialogCard>
+    </SmartModal>
+  );
+}
+
+const withoutKeyboard = (action: () => void) => () => {
+  Keyboard.dismiss();
+  action();
+};
+
+const styles = StyleSheet.create({ card: { width: '82%' } });

@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { showAlert } from '@/platform/alert';
+import { updateNickname } from '@/services/api/profile';
+import { changeUserInfo } from '@/session';
+import type { SmartModalHandle } from '@/ui/smart-modal';
+import { TextField } from '@/ui/text-field';
+import { useSingleRun } from '@/ui/use-single-run';
+import { ConfirmModal } from './confirm-modal';
+
+interface NicknameDialogProps {
+  nickname: string;
+  onChanged: () => void;
+  onClosed: () => void;
+}
+
+export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialogProps) {
+  const modal = useRef<SmartModalHandle>(null);
+  const [text, setText] = useState(nickname);
+  const { busy, run } = useSingleRun();
+  const close = () => modal.current?.close();
+
+  async function save() {
+    const name = text.trim();
+    if (!name) return;
+    try {
+      await changeUserInfo(() => updateNickname(name));
+      onChanged();
+      close();
+    } catch {
+      showAlert('修改失败', '请稍后重试');
+    }
+  }
+
+  return (
+    <ConfirmModal
+      left={{ title: '取消', onPress: close }}
+      onClosed={onClosed}
+      ref={modal}
+      right={{ title: '确认', onPress: () => run(save), busy }}
+      title="修改昵称"
+    >
+      <TextField
+        autoFocus
+        label="昵称"
+        onChangeText={setText}
+        placeholder="请输入昵称"
+        style={styles.field}
+        value={text}
+      />
+    </ConfirmModal>
+  );
+}
+
+const styles = StyleSheet.create({ field: { textAlign: 'center' } });

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { updateAvatar } from '@/services/api/profile';
+import { pickAndCropImage, uploadImages } from '@/services/uploads';
+import { changeUserInfo, rememberLogin } from '@/session';
+
+export function useAvatarChange(onChanged: () => void) {
+  const [pickedAvatar, setPickedAvatar] = useState<string>();
+
+  async function changeAvatar() {
+    // Whoever logs in meanwhile keeps their own picture.
+    const isSameLogin = rememberLogin();
+    const uri = await pickAvatar();
+    if (!uri || !isSameLogin()) return;
+    setPickedAvatar(uri);
+    try {
+      const [{ url }] = await uploadImages([{ uri }], 'cos', {
+        showLoading: true,
+        loadingText: '上传头像中...',
+      });
+      if (!isSameLogin()) return;
+      await changeUserInfo(() => updateAvatar(url));
+      onChanged();
+    } catch (error) {
+      console.warn('[Avatar]', String(error));
+      showAlert('头像更新失败', '请稍后重试');
+    }
+  }
+
+  /** Shows the stored picture again, unless another one was picked since. */
+  const forgetAvatar = (uri: string | undefined) =>
+    setPickedAvatar((current) => (current === uri ? undefined : current));
+
+  return { pickedAvatar, changeAvatar, forgetAvatar };
+}
+
+async function pickAvatar(): Promise<string | undefined> {
+  try {
+    return await pickAndCropImage({ width: 400, height: 400, circular: true, quality: 0.8 });
+  } catch {
+    showAlert('选择图片失败', '请稍后重试');
+    return undefined;
+  }
+}

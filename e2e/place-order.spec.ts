@@ -200,6 +200,8 @@ test("the browser's back button closes what lies on top, and the order stays", a
   await openRow(page, '请选择服务');
   await press(page, `查看详情 ${service.itemName}`);
   const description = page.frameLocator('iframe');
+  // Until it has told its height, it moves below the press.
+  await expect(page.locator('iframe')).not.toHaveCSS('height', '200px');
   await description.getByRole('link', { name: '飞手考证' }).click();
   await expect(description.getByText('课程安排')).toBeVisible();
   await press(page, '选择规格');

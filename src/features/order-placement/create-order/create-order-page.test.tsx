@@ -57,16 +57,18 @@ const refreshTo = (changes: Partial<typeof userModel>) =>
     Object.assign(userModel, changes);
   });
 
-function FormPage() {
-  return (
-    <>
-      <StrictMode>
-        <CreateOrderPage />
-      </StrictMode>
-      <AlertHost />
-    </>
-  );
-}
+const Layout = () => (
+  <>
+    <Stack />
+    <AlertHost />
+  </>
+);
+
+const FormPage = () => (
+  <StrictMode>
+    <CreateOrderPage />
+  </StrictMode>
+);
 
 function OtherPage() {
   return <Text testID="params">{JSON.stringify(useRouteParams())}</Text>;
@@ -75,7 +77,7 @@ const givenParams = () => JSON.parse(screen.getByTestId('params').textContent ??
 
 async function openForm(params: Record<string, string> = {}) {
   openRoutes('/', {
-    './_layout.tsx': Stack,
+    './_layout.tsx': Layout,
     './index.tsx': () => null,
     './user/create-order/index.tsx': FormPage,
     './user/create-order/select-flyer.tsx': OtherPage,
@@ -238,4 +240,14 @@ test.each([
   expect(givenParams()).toEqual({ ...expected, resultId: expect.any(String) });
   await leave();
   expect(screen.queryByTestId('params')).toBeNull();
+});
+
+test('who leaves before it is known whether they are verified is asked nothing', async () => {
+  Object.assign(userModel, { realPerson: false });
+  await openForm();
+  const finish = holdNextCall(jest.mocked(refreshUserInfo));
+  await submit();
+  await act(async () => router.back());
+  await act(async () => finish());
+  expect(screen.queryByRole('dialog')).toBeNull();
 });

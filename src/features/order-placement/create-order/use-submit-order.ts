@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { getErrorText } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
@@ -10,12 +11,17 @@ import { useSingleRun } from '@/ui/use-single-run';
 
 /** Places the order and opens it; a press while one is on its way is dropped. */
 export function useSubmitOrder(build: () => CreateOrderParams | string, reset: () => void) {
+  const navigation = useNavigation();
   const profileNav = useProfileNav();
   const { busy, run } = useSingleRun();
 
   async function submit() {
-    // Who was sent to the verification before may be back from it.
-    if (!userModel.realPerson) await refreshUserInfo().catch(() => undefined);
+    if (!userModel.realPerson) {
+      // Who was sent to the verification before may be back from it.
+      await refreshUserInfo().catch(() => undefined);
+      // Whoever has left the form meanwhile no longer wants to order.
+      if (!navigation.isFocused()) return;
+    }
     if (!userModel.realPerson) return askForRealName();
     const params = build();
     if (typeof params === 'string') return toast.error(params);

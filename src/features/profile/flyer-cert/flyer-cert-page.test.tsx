@@ -190,6 +190,16 @@ test('a count of templates that failed is made up for at the press', async () =>
   expect(isShown('未添加')).toBe(true);
   await pressText('提交申请');
   expect(told).toHaveBeenLastCalledWith('请先添加至少一条作业报价');
+
+  // Somebody has just written one, but the count at the return fails.
+  await settle();
+  act(() => router.push('/profile/job-quote'));
+  quoteList.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  quoteList.mockResolvedValue({ list: [{} as PilotQuote] });
+  act(() => router.back());
+  await wait(0);
+  await pressText('提交申请');
+  expect(told).toHaveBeenLastCalledWith('请先阅读并同意《飞手入驻协议》');
 });
 
 test('a refused pilot applies again with new photos, and sees those', async () => {

@@ -22,8 +22,8 @@ export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
 
   async function findMistake(params: PilotAuditSubmitParams): Promise<string | null> {
     if (!createUserInfoModel('pilot').realPerson) return '请先完成实名认证，再提交飞手认证';
-    // A count that failed says nothing about the templates.
-    if (!(quoteCount ?? (await countQuotes()))) return '请先添加至少一条作业报价';
+    // The last count may have failed, or be older than the first template.
+    if (!(quoteCount || (await countQuotes()))) return '请先添加至少一条作业报价';
     if (!form.agreed) return '请先阅读并同意《飞手入驻协议》';
     if (!params.droneType) return '请选择无人机机型';
     return validateAuditSubmitParams(params);

@@ -23,7 +23,13 @@ export default {
   },
   android: {
     package: settings.appPackage,
-    permissions: ['POST_NOTIFICATIONS', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+    permissions: [
+      'POST_NOTIFICATIONS',
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      // Nobody is asked for it, but without it web pages find no microphone.
+      'MODIFY_AUDIO_SETTINGS',
+    ],
     // Only development builds draw over other apps, and have the permission anyway.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {

@@ -21,6 +21,10 @@ export function watchBackButton() {
   // Browsers without this interface leave the page, whatever is open.
   window.navigation?.addEventListener('navigate', notePress);
   window.addEventListener('popstate', heedPress);
+  // The browser may keep a page that was left for another start of the app, and show it again as it was.
+  window.addEventListener('pagehide', () => {
+    leftPage = undefined;
+  });
 }
 
 function notePress({ navigationType, userInitiated, destination, timeStamp }: NavigateEvent) {

@@ -281,6 +281,9 @@ test('one template is deleted at a time, and a failure keeps it', async () => {
   await deleteSecond();
   await pressText('删除', 0);
   expect(screen.queryByRole('dialog')).toBeNull();
+  // Loads the template once more before it is gone.
+  await press('农业植保', 'tab');
+  await press('吊运', 'tab');
   fetchList.mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await act(async () => deleted());
   expect(remove.mock.calls).toEqual([[{ id: '7' }], [{ id: '7' }]]);

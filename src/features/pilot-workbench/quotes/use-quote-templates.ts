@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffectEvent, useRef } from 'react';
 import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
@@ -26,6 +26,12 @@ export function useQuoteTemplates(quoteType: number) {
 
   useOnReturn(refresh);
 
+  /** In the list that shows by now: the kind of work may have changed since the press. */
+  const takeOut = useEffectEvent((id: string) => {
+    change((list) => list.filter((quote) => String(quote.id) !== id));
+    refresh();
+  });
+
   async function remove(id: string) {
     try {
       await deletePilotQuote({ id });
@@ -34,8 +40,7 @@ export function useQuoteTemplates(quoteType: number) {
       return;
     }
     toast.success('删除成功');
-    change((list) => list.filter((quote) => String(quote.id) !== id));
-    refresh();
+    takeOut(id);
   }
 
   function askToRemove(id: string) {

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
-import { KeyboardToolbar } from 'react-native-keyboard-controller';
+import { KEYBOARD_BORDER_RADIUS, KeyboardToolbar } from 'react-native-keyboard-controller';
 
-/** That of the library's bar. */
-export const KEYBOARD_TOOLS_HEIGHT = 42;
+/** That of the library's bar, which floats 11 points above the round keyboard of iOS 26. */
+export const KEYBOARD_TOOLS_HEIGHT = KEYBOARD_BORDER_RADIUS > 0 ? 53 : 42;
 
 export function KeyboardTools() {
   return (

@@ -5,9 +5,8 @@ import { type AppRole, getSessionEpoch } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { cancelAccount } from '@/services/api/login';
-import type { SmartModalHandle } from '@/ui/smart-modal';
 import { useSingleRun } from '@/ui/use-single-run';
-import { ConfirmModal } from './confirm-modal';
+import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 import { dialogStyles } from './dialog-styles';
 
 interface CancellationDialogProps {
@@ -18,9 +17,8 @@ interface CancellationDialogProps {
 
 /** Its answers stand the other way round than elsewhere: the left one destroys the account. */
 export function CancellationDialog({ role, onCancelled, onClosed }: CancellationDialogProps) {
-  const modal = useRef<SmartModalHandle>(null);
+  const modal = useRef<ConfirmModalHandle>(null);
   const { busy, run } = useSingleRun();
-  const close = () => modal.current?.close();
 
   async function cancel() {
     const epoch = getSessionEpoch(role);
@@ -30,10 +28,14 @@ export function CancellationDialog({ role, onCancelled, onClosed }: Cancellation
       showAlert('注销失败', getErrorText(error, '注销失败，请稍后重试'));
       return;
     }
-    close();
     toast.success('账户已注销');
-    // Somebody else may have logged in meanwhile.
-    if (getSessionEpoch(role) === epoch) onCancelled();
+    const leave = () => {
+      // Somebody else may have logged in meanwhile.
+      if (getSessionEpoch(role) === epoch) onCancelled();
+    };
+    // The dialog may have been closed while the call ran.
+    if (modal.current) modal.current.close(leave);
+    else leave();
   }
 
   return (
@@ -41,7 +43,7 @@ export function CancellationDialog({ role, onCancelled, onClosed }: Cancellation
       left={{ title: '继续注销', onPress: () => run(cancel), busy }}
       onClosed={onClosed}
       ref={modal}
-      right={{ title: '取消', onPress: close }}
+      right={{ title: '取消', onPress: () => modal.current?.close() }}
       title="注销账户"
     >
       <Text style={dialogStyles.text}>{'注销后账户数据将无法恢复，\n确认继续？'}</Text>

@@ -13,14 +13,19 @@ import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 type Answer = ComponentProps<typeof DialogCard>['primary'];
 
+export interface ConfirmModalHandle {
+  /** `next` comes once the dialog is removed, since iOS opens no other window before. */
+  close(next?: () => void): void;
+}
+
 interface ConfirmModalProps {
-  ref: Ref<Pick<SmartModalHandle, 'close'>>;
+  ref: Ref<ConfirmModalHandle>;
   title: string;
   /** In outline. */
   left: Answer;
   /** Filled. */
   right: Answer;
-  /** It is gone from the screen. */
+  /** It is gone from the screen, and to be removed. */
   onClosed: () => void;
   children: ReactNode;
 }
@@ -28,10 +33,20 @@ interface ConfirmModalProps {
 /** A question with two answers. It opens by itself; an answer closes it only with its `close`. */
 export function ConfirmModal({ ref, title, left, right, onClosed, children }: ConfirmModalProps) {
   const modal = useRef<SmartModalHandle>(null);
-  useEffect(() => modal.current?.open(), []);
+  const nextStep = useRef<() => void>(undefined);
+  useEffect(() => {
+    modal.current?.open();
+    return () => nextStep.current?.();
+  }, []);
 
   const close = () => modal.current?.close();
-  useImperativeHandle(ref, () => ({ close }));
+  useImperativeHandle(ref, () => ({
+    close(next) {
+      // A press on the closing dialog changes nothing any more.
+      nextStep.current ??= next;
+      close();
+    },
+  }));
   useCloseWithPage(close);
   const closeByHand = withoutKeyboard(close);
 

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Text } from 'react-native';
-import type { SmartModalHandle } from '@/ui/smart-modal';
-import { ConfirmModal } from './confirm-modal';
+import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 import { dialogStyles } from './dialog-styles';
 
 interface LogoutDialogProps {
@@ -11,26 +10,13 @@ interface LogoutDialogProps {
 }
 
 export function LogoutDialog({ onConfirmed, onClosed }: LogoutDialogProps) {
-  const modal = useRef<SmartModalHandle>(null);
-  const confirmed = useRef(false);
-
-  function confirm() {
-    confirmed.current = true;
-    modal.current?.close();
-  }
-
-  function finish() {
-    onClosed();
-    // Later than its window is taken away: iOS opens no other one before.
-    if (confirmed.current) setTimeout(onConfirmed);
-  }
-
+  const modal = useRef<ConfirmModalHandle>(null);
   return (
     <ConfirmModal
       left={{ title: '取消', onPress: () => modal.current?.close() }}
-      onClosed={finish}
+      onClosed={onClosed}
       ref={modal}
-      right={{ title: '确认', onPress: confirm }}
+      right={{ title: '确认', onPress: () => modal.current?.close(onConfirmed) }}
       title="提示"
     >
       <Text style={dialogStyles.text}>是否确认退出登录？</Text>

@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { updateNickname } from '@/services/api/profile';
 import { changeUserInfo } from '@/session';
-import type { SmartModalHandle } from '@/ui/smart-modal';
 import { TextField } from '@/ui/text-field';
 import { useSingleRun } from '@/ui/use-single-run';
-import { ConfirmModal } from './confirm-modal';
+import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 
 interface NicknameDialogProps {
   nickname: string;
@@ -15,7 +14,7 @@ interface NicknameDialogProps {
 }
 
 export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialogProps) {
-  const modal = useRef<SmartModalHandle>(null);
+  const modal = useRef<ConfirmModalHandle>(null);
   const [text, setText] = useState(nickname);
   const { busy, run } = useSingleRun();
   const close = () => modal.current?.close();

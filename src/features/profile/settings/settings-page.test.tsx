@@ -185,8 +185,24 @@ test('only the left answer destroys the account, that of the role shown, and a f
   expect(isOpen('注销账户')).toBe(true);
   expect(completeLogout).not.toHaveBeenCalled();
 
+  jest.mocked(completeLogout).mockImplementationOnce(async () => {
+    expect(isOpen('注销账户')).toBe(false);
+  });
   await press('继续注销');
+  expect(alerts()).toHaveLength(2);
   expect(jest.mocked(cancelAccount).mock.calls).toEqual([['pilot'], ['pilot'], ['pilot']]);
   expect(jest.mocked(completeLogout).mock.calls).toEqual([['pilot']]);
   expect(getRoleStorage('user').getAccessToken()).toBe('user-token');
+});
+
+test('a cancelled account is left also when its dialog was closed meanwhile', async () => {
+  await openSettings();
+  const finish = holdNextCall<void>(jest.mocked(cancelAccount));
+  await press('注销账户');
+  await press('继续注销');
+  await press('取消');
+  expect(isOpen('注销账户')).toBe(false);
+  finish();
+  await settle();
+  expect(jest.mocked(completeLogout).mock.calls).toEqual([['pilot']]);
 });

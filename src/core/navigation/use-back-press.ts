@@ -1,4 +1,4 @@
-import { useIsFocused } from 'expo-router';
+import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { takeBackPress } from '@/platform/back-press';
 
@@ -9,5 +9,16 @@ import { takeBackPress } from '@/platform/back-press';
 export function useBackPress(onPress?: () => void) {
   const press = useEffectEvent(() => onPress?.());
   const takes = useIsFocused() && onPress !== undefined;
-  useEffect(() => (takes ? takeBackPress(() => press()) : undefined), [takes]);
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (!takes) return;
+    // The swipe of iOS tells nobody before it leaves the screen.
+    navigation.setOptions({ gestureEnabled: false });
+    const release = takeBackPress(() => press());
+    return () => {
+      release();
+      navigation.setOptions({ gestureEnabled: true });
+    };
+  }, [takes, navigation]);
 }

@@ -3,8 +3,8 @@ import { RegionField } from '@/features/profile/region-picker/region-field';
 import type { AddressRecord } from '@/services/api/address';
 import { Button } from '@/ui/button';
 import { o } from '@/ui/order-tokens';
+import { RequiredField } from '@/ui/required-field';
 import { TextField } from '@/ui/text-field';
-import { RequiredField } from './required-field';
 
 interface AddressFieldsProps {
   form: AddressRecord;

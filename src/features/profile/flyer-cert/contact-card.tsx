@@ -1,5 +1,5 @@
-import { RequiredField } from '@/features/profile/address-book/required-field';
 import { RegionField } from '@/features/profile/region-picker/region-field';
+import { RequiredField } from '@/ui/required-field';
 import { SectionCard } from '@/ui/section-card';
 import { TextField } from '@/ui/text-field';
 import { type CertCardProps, cardStyles } from './cert-card';

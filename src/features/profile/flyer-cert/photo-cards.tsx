@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
-import { RequiredField } from '@/features/profile/address-book/required-field';
 import { ImageUpload, type UploadedImage } from '@/ui/image-upload';
+import { RequiredField } from '@/ui/required-field';
 import { SectionCard } from '@/ui/section-card';
 import { TextField } from '@/ui/text-field';
 import { type CertCardProps, cardStyles } from './cert-card';

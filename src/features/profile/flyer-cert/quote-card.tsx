@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
-import { RequiredField } from '@/features/profile/address-book/required-field';
 import { PressArea } from '@/ui/press-area';
+import { RequiredField } from '@/ui/required-field';
 import { RowArrow } from '@/ui/row-arrow';
 import { SectionCard } from '@/ui/section-card';
 import { pageText } from '@/ui/text-styles';

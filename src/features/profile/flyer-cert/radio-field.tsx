@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RequiredField } from '@/features/profile/address-book/required-field';
 import { PressArea } from '@/ui/press-area';
 import { RadioMark } from '@/ui/radio-mark';
+import { RequiredField } from '@/ui/required-field';
 import { pageText } from '@/ui/text-styles';
 import { layout, spacing } from '@/ui/theme';
 import type { Choice } from './cert-choices';

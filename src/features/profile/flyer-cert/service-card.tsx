@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RequiredField } from '@/features/profile/address-book/required-field';
 import { PressArea } from '@/ui/press-area';
+import { RequiredField } from '@/ui/required-field';
 import { SectionCard } from '@/ui/section-card';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
-import { RequiredField } from '@/features/profile/address-book/required-field';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { BarPage } from '@/ui/bar-page';
 import { BottomBar } from '@/ui/bottom-bar';
 import { Heading } from '@/ui/heading';
 import { o } from '@/ui/order-tokens';
 import { PillButton } from '@/ui/pill-button';
+import { RequiredField } from '@/ui/required-field';
 import { SectionCard } from '@/ui/section-card';
 import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, spacing } from '@/ui/theme';
+import { pageText } from './text-styles';
+import { firstLevelTheme, spacing } from './theme';
 
 interface RequiredFieldProps {
   label: string;
   children: ReactNode;
 }
 
+/** One question of a form, below its name. */
 export function RequiredField({ label, children }: RequiredFieldProps) {
   return (
     <View style={styles.field}>

@@ -1,0 +1,45 @@
+import { StyleSheet, Text } from 'react-native';
+import { PressArea, type PressAreaProps } from './press-area';
+import { pageText } from './text-styles';
+import { firstLevelTheme, layout, radii, spacing } from './theme';
+
+interface ChipProps extends Pick<PressAreaProps, 'onPress' | 'style'> {
+  title: string;
+  chosen: boolean;
+  /** That of a checkbox where several can be chosen. */
+  role?: 'button' | 'checkbox' | 'tab';
+}
+
+/** One of a few short choices that stand side by side. */
+export function Chip({ title, chosen, role = 'button', onPress, style }: ChipProps) {
+  return (
+    <PressArea
+      {...(role === 'checkbox' ? { 'aria-checked': chosen } : { 'aria-selected': chosen })}
+      hitSlop={SLOP}
+      onPress={onPress}
+      role={role}
+      style={[styles.chip, chosen && styles.chosen, style]}
+    >
+      <Text style={[pageText.secondary, chosen && styles.chosenTitle]}>{title}</Text>
+    </PressArea>
+  );
+}
+
+/** Half of the space between two chips. */
+const SLOP = spacing.xxs;
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: layout.minTouchTarget - 2 * SLOP,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.md,
+    borderColor: firstLevelTheme.borderStrong,
+    borderRadius: radii.pill,
+    borderWidth: 1,
+    backgroundColor: firstLevelTheme.surface,
+  },
+  chosen: { borderColor: firstLevelTheme.chrome, backgroundColor: firstLevelTheme.chrome },
+  // Not bolder, which would move the chips after it.
+  chosenTitle: { color: firstLevelTheme.chromeText },
+});

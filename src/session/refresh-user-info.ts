@@ -3,19 +3,18 @@ import type { UserInfo } from '@/services/api/login-answers';
 import { getUserProfile } from '@/services/api/profile';
 import { saveCurrentUserInfo } from './save-session';
 
-let changes = 0;
-let refreshes = 0;
-/** The refresh that brought what is stored. */
+/** Counts refreshes and changes in their order: an answer never takes the place of a later one's. */
+let latest = 0;
+/** The one that brought what is stored. */
 let stored = 0;
 
 /** Asks for the current role's person, and stores the answer unless it comes too late for that. */
 export async function refreshUserInfo(): Promise<void> {
   const isSameLogin = rememberLogin();
-  const changesBefore = changes;
-  refreshes += 1;
-  const number = refreshes;
+  latest += 1;
+  const number = latest;
   const info = await getUserProfile();
-  if (!isSameLogin() || changes !== changesBefore || number < stored) return;
+  if (!isSameLogin() || number < stored) return;
   stored = number;
   saveCurrentUserInfo(info);
 }
@@ -27,8 +26,9 @@ export async function changeUserInfo(
   const isSameLogin = rememberLogin();
   const { userInfo } = await change();
   if (!isSameLogin()) return;
-  // A refresh that is on its way may bring the record as it was before.
-  changes += 1;
+  // After every refresh that is on its way: it may bring the record as it was before.
+  latest += 1;
+  stored = latest;
   if (userInfo) saveCurrentUserInfo(userInfo);
   else await refreshUserInfo();
 }

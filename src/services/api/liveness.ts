@@ -1,4 +1,5 @@
 import { ApiError, request } from '@/core/http';
+import { isValidCardNo } from '@/core/validation';
 import { recordOf, toFields, toNumber, toText } from './fields';
 
 export enum AuthStatus {
@@ -27,8 +28,6 @@ const AUTH_STATUS_TEXTS = {
   [AuthStatus.FAILED]: '认证不通过',
 } as const;
 
-const CARD_NO = /^\d{17}[\dXx]$/;
-
 /** Gives the address of the verification page. */
 export async function livenessAuthCall(params: LivenessParams): Promise<string> {
   const callbackUrl = params.callbackUrl.trim();
@@ -37,7 +36,7 @@ export async function livenessAuthCall(params: LivenessParams): Promise<string> 
   if (!callbackUrl) throw new ApiError(0, '缺少回调地址');
   if (!cardName) throw new ApiError(0, '请输入真实姓名');
   if (!cardNo) throw new ApiError(0, '请输入身份证号');
-  if (!CARD_NO.test(cardNo)) throw new ApiError(0, '身份证号格式不正确');
+  if (!isValidCardNo(cardNo)) throw new ApiError(0, '身份证号格式不正确');
 
   const answer = await request('/api/v1/user/profile/livenessAuthCall', {
     method: 'POST',

@@ -1,12 +1,11 @@
+import { QUOTE_TYPES } from '@/features/pilot-workbench/quotes/quote-types';
 import { fetchPilotQuoteList } from '@/services/api/pilot-quote';
 import { useOnReturn } from '@/ui/use-on-return';
 import { useRecord } from '@/ui/use-record';
 
-const QUOTE_TYPES = [1, 2, 3];
-
 export async function countQuotes(): Promise<number> {
   const answers = await Promise.all(
-    QUOTE_TYPES.map((quoteType) => fetchPilotQuoteList({ quoteType })),
+    QUOTE_TYPES.map(({ quoteType }) => fetchPilotQuoteList({ quoteType })),
   );
   return answers.flatMap(({ list }) => list).length;
 }

@@ -1,8 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FieldLabel } from '@/ui/field-label';
-import { PressArea } from '@/ui/press-area';
-import { RadioMark } from '@/ui/radio-mark';
-import { pageText } from '@/ui/text-styles';
+import { RadioOption } from '@/ui/radio-option';
 import { layout, spacing } from '@/ui/theme';
 
 const CHOICES = [
@@ -24,16 +22,13 @@ export function BoolRow({ label, value, required, onChange }: BoolRowProps) {
       <FieldLabel required={required} title={label} />
       <View style={styles.choices}>
         {CHOICES.map((choice) => (
-          <PressArea
-            aria-checked={choice.value === value}
+          <RadioOption
+            checked={choice.value === value}
             key={choice.text}
             onPress={() => onChange(choice.value)}
-            role="radio"
             style={styles.choice}
-          >
-            <RadioMark checked={choice.value === value} />
-            <Text style={pageText.body}>{choice.text}</Text>
-          </PressArea>
+            title={choice.text}
+          />
         ))}
       </View>
     </View>
@@ -49,11 +44,5 @@ const styles = StyleSheet.create({
     paddingLeft: layout.pagePadding,
   },
   choices: { flexDirection: 'row', paddingRight: spacing.xs },
-  choice: {
-    minHeight: layout.minTouchTarget,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.xs,
-    paddingHorizontal: spacing.xs,
-  },
+  choice: { paddingHorizontal: spacing.xs },
 });

@@ -1,9 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { PressArea } from '@/ui/press-area';
-import { RadioMark } from '@/ui/radio-mark';
+import { StyleSheet, View } from 'react-native';
+import { RadioOption } from '@/ui/radio-option';
 import { RequiredField } from '@/ui/required-field';
-import { pageText } from '@/ui/text-styles';
-import { layout, spacing } from '@/ui/theme';
+import { spacing } from '@/ui/theme';
 import type { Choice } from './cert-choices';
 
 interface RadioFieldProps<Value> {
@@ -19,16 +17,13 @@ export function RadioField<Value extends number>(props: RadioFieldProps<Value>) 
     <RequiredField label={label}>
       <View aria-label={label} role="radiogroup" style={styles.choices}>
         {choices.map(({ value, label: text }) => (
-          <PressArea
-            aria-checked={value === chosen}
+          <RadioOption
+            checked={value === chosen}
             key={value}
             onPress={() => onChange(value)}
-            role="radio"
             style={styles.choice}
-          >
-            <RadioMark checked={value === chosen} />
-            <Text style={pageText.body}>{text}</Text>
-          </PressArea>
+            title={text}
+          />
         ))}
       </View>
     </RequiredField>
@@ -38,11 +33,5 @@ export function RadioField<Value extends number>(props: RadioFieldProps<Value>) 
 const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -spacing.xs },
   // Four fit into the narrowest phone's line; larger text takes further lines.
-  choice: {
-    minWidth: '25%',
-    minHeight: layout.minTouchTarget,
-    flexDirection: 'row',
-    gap: 6,
-    alignItems: 'center',
-  },
+  choice: { minWidth: '25%', gap: 6 },
 });

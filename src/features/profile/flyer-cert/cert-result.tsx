@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { InfoRow, infoTextStyle } from '@/features/profile/info-row';
 import { maskIdCard } from '@/features/profile/mask-id-card';
 import { createUserInfoModel } from '@/session';
 import { BottomBar } from '@/ui/bottom-bar';
@@ -9,7 +9,6 @@ import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { PillButton } from '@/ui/pill-button';
 import { SectionCard } from '@/ui/section-card';
-import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
 import { DroneType, getDroneTypeText } from './cert-choices';
 import type { Application, CertStatus } from './use-certification';
@@ -40,18 +39,18 @@ export function CertResult(props: CertResultProps) {
     <>
       <ScrollView contentContainerStyle={styles.content} style={styles.area}>
         <SectionCard style={styles.card}>
-          <Row label="姓名" value={name || '飞手'} />
-          <Row label="认证状态">
+          <InfoRow label="姓名" value={name || '飞手'} />
+          <InfoRow label="认证状态">
             <Badge {...BADGES[status]} />
-          </Row>
+          </InfoRow>
           {status === 'fail' && application?.auditReason ? (
-            <Row label="失败原因">
-              <Text style={[styles.value, styles.reason]}>{application.auditReason}</Text>
-            </Row>
+            <InfoRow label="失败原因">
+              <Text style={styles.reason}>{application.auditReason}</Text>
+            </InfoRow>
           ) : null}
           {application ? (
             <>
-              <Row label="身份证" value={maskIdCard(cardNo) || '未知'} />
+              <InfoRow label="身份证" value={maskIdCard(cardNo) || '未知'} />
               <DroneRows {...application} />
             </>
           ) : (
@@ -83,8 +82,8 @@ function DroneRows({ droneType, droneUrl = [], licenseUrl = [] }: Application) {
   const size = getDroneTypeText(droneType) || getDroneTypeText(DroneType.LARGE);
   return (
     <>
-      <Row label="无人机机型" value={size} />
-      <Row label="无人机图片" value="未上传">
+      <InfoRow label="无人机机型" value={size} />
+      <InfoRow label="无人机图片" value="未上传">
         {droneUrl.length > 0 && (
           <View style={styles.pictures}>
             {droneUrl.map((address) => (
@@ -96,33 +95,16 @@ function DroneRows({ droneType, droneUrl = [], licenseUrl = [] }: Application) {
             ))}
           </View>
         )}
-      </Row>
-      <Row label="操作执照" noLine value="未上传">
+      </InfoRow>
+      <InfoRow label="操作执照" noLine value="未上传">
         {licenseUrl.length > 0 && (
           <Picture
             source={resolveImageUrl(licenseUrl[0])}
             style={[styles.picture, styles.license]}
           />
         )}
-      </Row>
+      </InfoRow>
     </>
-  );
-}
-
-interface RowProps {
-  label: string;
-  /** Stands where there are no children. */
-  value?: string;
-  noLine?: boolean;
-  children?: ReactNode;
-}
-
-function Row({ label, value, noLine, children }: RowProps) {
-  return (
-    <View style={[styles.row, noLine && styles.lastRow]}>
-      <Text style={pageText.secondary}>{label}</Text>
-      {children || <Text style={styles.value}>{value}</Text>}
-    </View>
   );
 }
 
@@ -134,19 +116,7 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { padding: o.pagePadding },
   card: { paddingVertical: spacing.xxs },
-  row: {
-    minHeight: 52,
-    flexDirection: 'row',
-    gap: spacing.md,
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: spacing.sm,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: o.border,
-  },
-  lastRow: { borderBottomWidth: 0 },
-  value: { ...pageText.label, flex: 1, textAlign: 'right' },
-  reason: { color: firstLevelTheme.danger },
+  reason: { ...infoTextStyle, color: firstLevelTheme.danger },
   badge: {
     overflow: 'hidden',
     paddingHorizontal: 10,

@@ -28,4 +28,4 @@ export {
   updateRoleTokens,
 } from './save-session';
 export { switchAppRole } from './switch-role';
-export { createUserInfoModel, type UserInfoModel, userModel } from './user-model';
+export { createUserInfoModel, pilotModel, type UserInfoModel, userModel } from './user-model';

@@ -23,3 +23,6 @@ export function createUserInfoModel(role?: AppRole): UserInfoModel {
 }
 
 export const userModel = createUserInfoModel();
+
+/** The person who is logged in as a pilot, whichever role is current. */
+export const pilotModel = createUserInfoModel('pilot');

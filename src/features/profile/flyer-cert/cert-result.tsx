@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { InfoRow, infoTextStyle } from '@/features/profile/info-row';
 import { maskIdCard } from '@/features/profile/mask-id-card';
-import { createUserInfoModel } from '@/session';
+import { pilotModel } from '@/session';
 import { BottomBar } from '@/ui/bottom-bar';
 import { resolveImageUrl } from '@/ui/image-url';
 import { ListEmptyState } from '@/ui/list-empty-state';
@@ -33,7 +33,7 @@ interface CertResultProps {
 
 export function CertResult(props: CertResultProps) {
   const { status, application, error, onRetry, onReAuth } = props;
-  const { cardName, cardNo } = createUserInfoModel('pilot');
+  const { cardName, cardNo } = pilotModel;
   const name = application ? application.cardName || application.phone : cardName;
   return (
     <>

@@ -15,20 +15,17 @@ import {
 import { fetchPilotQuoteList, type PilotQuote } from '@/services/api/pilot-quote';
 import { CityLocator } from '@/services/location/city-locator';
 import { NOWHERE } from '@/services/location/locator-state';
-import { createUserInfoModel } from '@/session';
+import { pilotModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { press, pressText, type } from '@/test/press';
 import type { UploadedImage } from '@/ui/image-upload';
 import { FlyerCertPage } from './flyer-cert-page';
 
-jest.mock('@/session', () => {
-  const pilot = {};
-  return {
-    createUserInfoModel: (role: string) => (role === 'pilot' ? pilot : {}),
-    refreshUserInfo: jest.fn(async () => {}),
-  };
-});
+jest.mock('@/session', () => ({
+  pilotModel: {},
+  refreshUserInfo: jest.fn(async () => {}),
+}));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),
@@ -100,7 +97,7 @@ const pictures = () =>
 
 async function openPage(pilotAuditStatus: AuditStatus, realPerson = true) {
   const person = { pilotAuditStatus, realPerson, cardNo: '341181199001011234' };
-  Object.assign(createUserInfoModel('pilot'), person);
+  Object.assign(pilotModel, person);
   openRoutes('/profile/flyer-cert', {
     './_layout.tsx': Stack,
     './profile/flyer-cert.tsx': () => (
@@ -136,7 +133,7 @@ test('asks for what is missing in its order, and sends the application once', as
     await settle();
   };
   await tryToSubmit('请先完成实名认证，再提交飞手认证');
-  Object.assign(createUserInfoModel('pilot'), { realPerson: true });
+  Object.assign(pilotModel, { realPerson: true });
   await tryToSubmit('请先阅读并同意《飞手入驻协议》');
   await pressText('我已阅读并同意');
   await tryToSubmit('请选择无人机机型');

@@ -6,7 +6,7 @@ import {
   pilotAuditSubmit,
   validateAuditSubmitParams,
 } from '@/services/api/pilot-audit';
-import { createUserInfoModel } from '@/session';
+import { pilotModel } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 import { type CertFormState, toAuditParams } from './cert-form-state';
 import { countQuotes } from './use-quote-count';
@@ -21,7 +21,7 @@ export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
   const { busy: submitting, run } = useSingleRun();
 
   async function findMistake(params: PilotAuditSubmitParams): Promise<string | null> {
-    if (!createUserInfoModel('pilot').realPerson) return '请先完成实名认证，再提交飞手认证';
+    if (!pilotModel.realPerson) return '请先完成实名认证，再提交飞手认证';
     // The last count may have failed, or be older than the first template.
     if (!(quoteCount || (await countQuotes()))) return '请先添加至少一条作业报价';
     if (!form.agreed) return '请先阅读并同意《飞手入驻协议》';

@@ -7,7 +7,7 @@ import {
   type PilotAuditSubmitParams,
   pilotPreCheck,
 } from '@/services/api/pilot-audit';
-import { createUserInfoModel, refreshUserInfo } from '@/session';
+import { pilotModel, refreshUserInfo } from '@/session';
 import { useOnReturn } from '@/ui/use-on-return';
 import { useSingleRun } from '@/ui/use-single-run';
 
@@ -26,9 +26,7 @@ const toCertStatus = (status: number) => STATUSES[status] ?? 'form';
 
 /** How the pilot's application stands, asked anew at every return until there is a form to fill in. */
 export function useCertification(onRecord: (record: PilotAuditInfo) => void) {
-  const [status, setStatus] = useState(() =>
-    toCertStatus(createUserInfoModel('pilot').pilotAuditStatus),
-  );
+  const [status, setStatus] = useState(() => toCertStatus(pilotModel.pilotAuditStatus));
   const [application, setApplication] = useState<Application>();
   const [error, setError] = useState<string>();
   const { busy: checking, run } = useSingleRun();

@@ -7,30 +7,34 @@ import { pageText } from './text-styles';
 import { firstLevelTheme, radii, spacing } from './theme';
 import { useCloseWithPage } from './use-close-with-page';
 
-interface SheetPanelProps {
-  title: string;
+interface SheetProps {
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** What slides up in a modal at the bottom: a white panel below its title. */
-export function SheetPanel({ title, onClose, style, children }: SheetPanelProps) {
+/** What slides up in a modal at the bottom. */
+export function SheetFrame({ onClose, style, children }: SheetProps) {
   useCloseWithPage(onClose);
+  return <View style={[styles.panel, style]}>{children}</View>;
+}
+
+/** The same below a title and a cross. */
+export function SheetPanel({ title, children, ...frame }: SheetProps & { title: string }) {
   return (
-    <View style={[styles.panel, style]}>
+    <SheetFrame {...frame}>
       <View style={styles.header}>
         <Heading style={styles.title} title={title} />
         <IconButton
           color={firstLevelTheme.textSecondary}
           icon={X}
           label="关闭"
-          onPress={onClose}
+          onPress={frame.onClose}
           size={22}
         />
       </View>
       {children}
-    </View>
+    </SheetFrame>
   );
 }
 

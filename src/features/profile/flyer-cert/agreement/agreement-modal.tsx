@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight } from '@/platform/app-frame';
 import { Heading } from '@/ui/heading';
+import { SheetFrame } from '@/ui/sheet-panel';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { AgreementContent } from './agreement-content';
 
 const TITLE = '飞手入驻服务协议';
@@ -21,9 +21,8 @@ export function AgreementModal({ ref }: { ref: RefObject<SmartModalHandle | null
 function AgreementPanel({ onClose }: { onClose: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const maxHeight = Math.round(useAppHeight() * 0.7) - bottom;
-  useCloseWithPage(onClose);
   return (
-    <View style={[styles.panel, { paddingBottom: bottom }]}>
+    <SheetFrame onClose={onClose} style={{ paddingBottom: bottom }}>
       <View style={styles.header}>
         <Heading title={TITLE} />
       </View>
@@ -35,17 +34,11 @@ function AgreementPanel({ onClose }: { onClose: () => void }) {
       >
         <AgreementContent />
       </ScrollView>
-    </View>
+    </SheetFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    overflow: 'hidden',
-    borderTopLeftRadius: radii.xl,
-    borderTopRightRadius: radii.xl,
-    backgroundColor: firstLevelTheme.surface,
-  },
   header: {
     height: layout.headerHeight,
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { pickRegion } from './order-form';
 import { chooseFiles, press, startLoggedIn } from './steps';
 
 test.use({
@@ -82,9 +83,7 @@ test('a new pilot writes a price template, applies, is refused, and then certifi
 async function fillIn(page: Page) {
   await page.getByRole('textbox', { name: '联系电话' }).fill(PHONE);
   await page.getByRole('button', { name: /^所在地区/ }).click();
-  for (const name of ['安徽省', '合肥市', '包河区'])
-    await page.getByRole('radio', { name }).click();
-  await press(page, '确定');
+  await pickRegion(page, ['安徽省', '合肥市', '包河区']);
   await page.getByRole('checkbox', { name: '吊运作业' }).click();
   await page.getByRole('checkbox', { name: /^我已阅读/ }).click();
 }

@@ -11,6 +11,48 @@ export const openRow = (page: Page, label: string) => findRow(page, label).click
 export const expectRow = (page: Page, label: string, value: string) =>
   expect(findRow(page, label)).toContainText(value);
 
+/** Takes the quantities as they stand. */
+export async function chooseService(page: Page) {
+  await openRow(page, '请选择服务');
+  await press(page, '查看详情 水稻飞防');
+  await press(page, '选择规格');
+  await press(page, '确认选择');
+}
+
+export async function chooseAddress(page: Page) {
+  await openRow(page, '请选择作业地址');
+  await pickAddress(page);
+}
+
+/** In the address book, by a part of it. */
+export async function pickAddress(page: Page, name = '岗集镇') {
+  await page.getByRole('radio', { name }).click();
+  await press(page, '确认选择地址');
+}
+
+/** In the address book. */
+export async function addAddress(page: Page, phone: string, region: string[], address: string) {
+  await press(page, '新增地址');
+  await page.getByRole('textbox', { name: '手机号码' }).fill(phone);
+  await press(page, '选择地区，请选择');
+  await pickRegion(page, region);
+  await page.getByRole('textbox', { name: '作业地址' }).fill(address);
+  await press(page, '保 存');
+}
+
+/** In the open sheet. */
+export async function pickRegion(page: Page, region: string[]) {
+  for (const name of region) await page.getByRole('radio', { name }).click();
+  await press(page, '确定');
+}
+
+export async function chooseDay(page: Page) {
+  await openRow(page, '请选择开始作业时间');
+  await press(page, '下个月');
+  await page.getByRole('button', { name: '月8日' }).click();
+  await press(page, '确定');
+}
+
 /** Finds the texts in the contract, and signs it. */
 export async function signContract(page: Page, texts: string[] = []) {
   await openRow(page, '合同签订');

@@ -1,7 +1,16 @@
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
-import { expectRow, openRow, signContract } from './order-form';
+import {
+  addAddress,
+  chooseAddress,
+  chooseDay,
+  chooseService,
+  expectRow,
+  openRow,
+  pickAddress,
+  signContract,
+} from './order-form';
 import { measureInk } from './signature';
 import { chooseFiles, press, skipSplash, startLoggedIn } from './steps';
 
@@ -53,16 +62,8 @@ test('an order is put together by hand, arrives as it was entered, and is cancel
   await expectRow(page, '作业相关', '已填写');
 
   await openRow(page, '请选择作业地址');
-  await press(page, '新增地址');
-  await page.getByRole('textbox', { name: '手机号码' }).fill(phone);
-  await press(page, '选择地区，请选择');
-  for (const name of ['浙江省', '杭州市', '余杭区'])
-    await page.getByRole('radio', { name }).click();
-  await press(page, '确定');
-  await page.getByRole('textbox', { name: '作业地址' }).fill(address);
-  await press(page, '保 存');
-  await page.getByRole('radio', { name: address }).click();
-  await press(page, '确认选择地址');
+  await addAddress(page, phone, ['浙江省', '杭州市', '余杭区'], address);
+  await pickAddress(page, address);
   await expectRow(page, '请选择作业地址', `浙江省 杭州市 余杭区 ${address}`);
 
   await openRow(page, '请选择开始作业时间');
@@ -155,24 +156,10 @@ test('an incomplete order says what it lacks, one thing after the other', async 
     loadOrder = () => void route.continue();
   });
   await supply(page, '提交订单', {
-    请选择作业时间: async () => {
-      await openRow(page, '请选择开始作业时间');
-      await press(page, '下个月');
-      await page.getByRole('button', { name: '月8日' }).click();
-      await press(page, '确定');
-    },
+    请选择作业时间: () => chooseDay(page),
     请输入有效的出价金额: () => bid.fill('1200'),
-    请选择作业地址: async () => {
-      await openRow(page, '请选择作业地址');
-      await page.getByRole('radio', { name: '岗集镇' }).click();
-      await press(page, '确认选择地址');
-    },
-    请选择服务: async () => {
-      await openRow(page, '请选择服务');
-      await press(page, '查看详情 水稻飞防');
-      await press(page, '选择规格');
-      await press(page, '确认选择');
-    },
+    请选择作业地址: () => chooseAddress(page),
+    请选择服务: () => chooseService(page),
     请签订服务合同: () => signContract(page),
   });
 
@@ -232,9 +219,7 @@ test("the browser's back button closes what lies on top, and the order stays", a
   // Sooner it would count as the second press of a double press.
   await page.waitForTimeout(400);
   await page.goBack();
-  await openRow(page, '请选择作业地址');
-  await page.getByRole('radio', { name: '岗集镇' }).click();
-  await press(page, '确认选择地址');
+  await chooseAddress(page);
 
   await openRow(page, '请选择开始作业时间');
   await closeByBackButton(page, '开始作业时间');
@@ -263,18 +248,14 @@ test("the browser's back button closes what lies on top, and the order stays", a
 test('the address book leads back to the order form after a reload', async ({ page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'user');
   await press(page, '去下单');
-  const chooseAddress = async () => {
-    await page.getByRole('radio', { name: '岗集镇' }).click();
-    await press(page, '确认选择地址');
-  };
   await openRow(page, '请选择作业地址');
   await page.reload();
   await skipSplash(page);
-  await chooseAddress();
+  await pickAddress(page);
   // Nobody waits for the address any more.
   await expectRow(page, '请选择作业地址', '请选择作业区域');
   await openRow(page, '请选择作业地址');
-  await chooseAddress();
+  await pickAddress(page);
   await expectRow(page, '请选择作业地址', '岗集镇');
 });
 

@@ -1,5 +1,12 @@
 import { expect, test } from './app';
-import { openRow, signContract } from './order-form';
+import {
+  addAddress,
+  chooseDay,
+  chooseService,
+  openRow,
+  pickAddress,
+  signContract,
+} from './order-form';
 import { press, startLoggedIn } from './steps';
 
 test('somebody new is verified by face, and orders at once', async ({ page, sandbox }) => {
@@ -35,25 +42,11 @@ test('somebody new is verified by face, and orders at once', async ({ page, sand
   await expect(page.getByText('3401 **** **** **** 002X')).toBeVisible();
   await page.getByText('返回', { exact: true }).click();
 
-  await openRow(page, '请选择服务');
-  await press(page, '查看详情 水稻飞防');
-  await press(page, '选择规格');
-  await press(page, '确认选择');
+  await chooseService(page);
   await openRow(page, '请选择作业地址');
-  await press(page, '新增地址');
-  await page.getByRole('textbox', { name: '手机号码' }).fill(phone);
-  await press(page, '选择地区，请选择');
-  for (const name of ['安徽省', '合肥市', '长丰县'])
-    await page.getByRole('radio', { name }).click();
-  await press(page, '确定');
-  await page.getByRole('textbox', { name: '作业地址' }).fill('岗集镇晒谷场');
-  await press(page, '保 存');
-  await page.getByRole('radio', { name: '岗集镇' }).click();
-  await press(page, '确认选择地址');
-  await openRow(page, '请选择开始作业时间');
-  await press(page, '下个月');
-  await page.getByRole('button', { name: '月8日' }).click();
-  await press(page, '确定');
+  await addAddress(page, phone, ['安徽省', '合肥市', '长丰县'], '岗集镇晒谷场');
+  await pickAddress(page);
+  await chooseDay(page);
   await signContract(page, ['周知微', '34010419950612002X']);
   await press(page, '提交订单');
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import type { Role } from '../sandbox/world/people';
 import { expect, test } from './app';
-import { openRow, signContract } from './order-form';
+import { chooseAddress, chooseDay, chooseService, signContract } from './order-form';
 import { logIn, press, skipSplash, startLoggedIn } from './steps';
 
 test.use({
@@ -20,22 +20,14 @@ test('a user orders while a pilot works in the next tab', async ({ context, page
 
   await comeBack(user);
   await press(user, '去下单');
-  await openRow(user, '请选择服务');
-  await press(user, '查看详情 水稻飞防');
-  await press(user, '选择规格');
-  await press(user, '确认选择');
+  await chooseService(user);
 
   await comeBack(pilot);
   await pilot.getByRole('tab', { name: '飞手圈' }).click();
 
   await comeBack(user);
-  await openRow(user, '请选择作业地址');
-  await user.getByRole('radio', { name: '岗集镇' }).click();
-  await press(user, '确认选择地址');
-  await openRow(user, '请选择开始作业时间');
-  await press(user, '下个月');
-  await user.getByRole('button', { name: '月8日' }).click();
-  await press(user, '确定');
+  await chooseAddress(user);
+  await chooseDay(user);
 
   await comeBack(pilot);
   await pilot.goto('/profile/address-manage');

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1 },
   title: { ...pageText.label, fontWeight: '600' },
-  text: { color: firstLevelTheme.textSecondary, fontSize: typography.footnote, lineHeight: 18 },
+  text: { ...pageText.footnote, color: firstLevelTheme.textSecondary },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   linkText: { color: accent, fontSize: typography.caption, fontWeight: '600', lineHeight: 18 },
 });

@@ -3,7 +3,8 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
-import { firstLevelTheme, typography } from '@/ui/theme';
+import { darkText } from '@/ui/text-styles';
+import { firstLevelTheme } from '@/ui/theme';
 import { profileColors } from './profile-colors';
 import type { ProfileUser } from './use-profile-user';
 import { getVerificationBadge } from './verification-badge';
@@ -45,11 +46,7 @@ function getKeyAccountText({ kaId, kaCompanyName, kaCityName }: ProfileUser): st
   return kaCityName ? `${company} · ${kaCityName}区域代理` : company;
 }
 
-const meta = {
-  color: firstLevelTheme.chromeTextSecondary,
-  fontSize: typography.footnote,
-  lineHeight: 18,
-};
+const meta = { ...darkText.footnote, color: firstLevelTheme.chromeTextSecondary };
 
 const styles = StyleSheet.create({
   lines: { flex: 1, gap: 3 },

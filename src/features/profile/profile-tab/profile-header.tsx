@@ -2,7 +2,8 @@ import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { previewImages } from '@/ui/image-preview';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { darkText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { PersonLines } from './person-lines';
 import { ProfileAvatar } from './profile-avatar';
 import type { ProfilePushes } from './profile-nav';
@@ -60,15 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: 33,
   },
   prompt: { flex: 1, gap: spacing.xxs },
-  promptTitle: {
-    color: firstLevelTheme.chromeText,
-    fontSize: typography.display,
-    fontWeight: '700',
-    lineHeight: 28,
-  },
-  promptText: {
-    color: firstLevelTheme.chromeTextSecondary,
-    fontSize: typography.footnote,
-    lineHeight: 18,
-  },
+  promptTitle: { ...darkText.display, color: firstLevelTheme.chromeText },
+  promptText: { ...darkText.footnote, color: firstLevelTheme.chromeTextSecondary },
 });

@@ -6,7 +6,8 @@ import { useOpenOnce } from '@/core/navigation/use-open-once';
 import type { AppRole } from '@/core/storage';
 import { AnalyticsEvent, trackEvent, trackEventData } from '@/services/analytics';
 import { Heading } from '@/ui/heading';
-import { firstLevelTheme, layout, typography } from '@/ui/theme';
+import { darkText } from '@/ui/text-styles';
+import { firstLevelTheme, layout } from '@/ui/theme';
 import { HeaderAction } from './header-action';
 import type { ProfilePushes } from './profile-nav';
 
@@ -45,11 +46,5 @@ const styles = StyleSheet.create({
     // The last icon, not its round area, stands in line with the page.
     paddingRight: layout.pagePadding - 11,
   },
-  title: {
-    flex: 1,
-    color: firstLevelTheme.chromeText,
-    fontSize: typography.display,
-    fontWeight: '700',
-    lineHeight: 28,
-  },
+  title: { ...darkText.display, flex: 1, color: firstLevelTheme.chromeText },
 });

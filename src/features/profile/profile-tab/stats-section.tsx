@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 import { profileColors } from './profile-colors';
 import type { ProfileStatItem } from './use-profile-stats';
 
@@ -52,9 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   value: { ...pageText.section, fontVariant: ['tabular-nums'] },
-  title: {
-    color: firstLevelTheme.textSecondary,
-    fontSize: typography.footnote,
-    lineHeight: 18,
-  },
+  title: { ...pageText.footnote, color: firstLevelTheme.textSecondary },
 });

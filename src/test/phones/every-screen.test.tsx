@@ -20,6 +20,10 @@ const PATHS = FILES.filter((file) => !/\/[_+][^/]*$/.test(file)).map((file) =>
   file.replace(/^\.|\/\([^)]+\)|(\/index)?\.tsx?$/g, ''),
 );
 
+// Not within a test: where nothing has been translated yet, it takes longer than a test may.
+const AREAS = `${process.cwd()}/src/features/app-shell/lazy-screens/areas`;
+for (const name of readdirSync(AREAS)) require(`${AREAS}/${name}`);
+
 const FAILED = /应用遇到了意外错误|页面加载失败/;
 
 let root: Root;

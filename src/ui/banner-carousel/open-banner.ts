@@ -10,7 +10,7 @@ const APP_PATH = /^\/(?![/\\])/;
 
 /** Opens the banner's web page or app screen, or its own picture when it leads nowhere. */
 export function openBanner({ title, source, jumpType, jumpUrl }: BannerItem) {
-  if (jumpType === undefined || !jumpUrl) {
+  if (!jumpUrl) {
     const picture = resolveImageUrl(source);
     if (picture) previewImages([picture], 0);
     return;

@@ -43,7 +43,7 @@ export function isStageActionButton(status: string | undefined): boolean {
 
 /** The pilot has given the bill up; it stays in the order, whatever its status. */
 export function isStageAbandoned({ deletedAt }: OrderStage): boolean {
-  return typeof deletedAt === 'string' ? deletedAt.trim() !== '' : deletedAt != null;
+  return Boolean(deletedAt?.trim());
 }
 
 /** The work that a bill is for. Of a list only the first entry counts. */

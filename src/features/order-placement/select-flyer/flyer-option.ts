@@ -12,8 +12,8 @@ export interface FlyerOption extends FlyerSelection {
 
 export function mapApiItem(pilot: NearbyPilot): FlyerOption {
   return {
-    id: String(pilot.userId),
-    name: pilot.nickname ?? '',
+    id: pilot.userId,
+    name: pilot.nickname,
     avatarUrl: pilot.avatarUrl || undefined,
     distance: typeof pilot.distance === 'number' ? formatDistance(pilot.distance) : '',
     rating: pilot.avgRating ?? 0,

@@ -1,6 +1,5 @@
 import { IMAGE_BASE_URL } from '@/core/http';
 import { resolveImageUrl, resolveImageUrls } from './image-url';
-import { formatDistance, formatPrice } from './price-and-distance';
 
 test.each([
   ['uploads/a.png', undefined, `${IMAGE_BASE_URL}/uploads/a.png`],
@@ -25,22 +24,4 @@ test('a list gives only what can be shown, and anything else nothing', () => {
     'https://c/b',
   ]);
   expect(resolveImageUrls('a')).toEqual([]);
-});
-
-test('prices are yuan with two decimals, distances metres below a kilometre', () => {
-  expect([1999, 0, 5, 100000, -150].map(formatPrice)).toEqual([
-    '19.99',
-    '0.00',
-    '0.05',
-    '1000.00',
-    '-1.50',
-  ]);
-  expect([0, 0.35, 0.9996, 1, 1.25, 12.345].map(formatDistance)).toEqual([
-    '0m',
-    '350m',
-    '1000m',
-    '1.0km',
-    '1.3km',
-    '12.3km',
-  ]);
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { commerce } from '@/ui/commerce';
-import { formatPrice } from '@/ui/price-and-distance';
+import { formatPrice } from '@/ui/formats';
 import { spacing, typography } from '@/ui/theme';
 
 const CUSTOMERS = ['陈国强', '李秀兰', '王建军', '赵玉梅', '周德顺', '吴海燕', '孙振华'] as const;

@@ -43,8 +43,10 @@ export interface RouteParams {
     remark?: string;
     quoteRule?: string;
   };
-  '/profile/my-orders': { id?: RouteId };
-  '/profile/order-detail': { orderId: RouteId };
+  /** Pilots can start on the orders of one status. */
+  '/profile/my-orders': { id?: RouteId; status?: string };
+  '/profile/order-detail': { orderId: RouteId; openEvaluation?: '1' };
+  '/profile/pending-order-detail': { orderId: RouteId };
   /** The token with which the liveness check led back. */
   '/profile/real-name-auth': { authToken?: string };
   '/profile/settings': { autoPickAvatar?: 'true' };

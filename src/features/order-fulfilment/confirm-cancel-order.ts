@@ -2,6 +2,7 @@ import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { cancelUserOrder } from '@/services/api/drone-order';
+import { runOnceFor } from './run-once-for';
 
 /** Cancels the user's order once the user has said yes; only a cancelled order is done. */
 export function confirmCancelOrder(orderId: string, onDone?: () => void): void {
@@ -11,20 +12,15 @@ export function confirmCancelOrder(orderId: string, onDone?: () => void): void {
   ]);
 }
 
-/** A second call would be refused, and the refusal hide that the order was cancelled. */
-const beingCancelled = new Set<string>();
-
-async function cancelOrder(orderId: string, onDone?: () => void) {
-  if (beingCancelled.has(orderId)) return;
-  beingCancelled.add(orderId);
-  try {
-    await cancelUserOrder({ orderId });
-  } catch (error) {
-    toast.error(getErrorText(error, '取消订单失败'));
-    return;
-  } finally {
-    beingCancelled.delete(orderId);
-  }
-  toast.success('订单已取消');
-  onDone?.();
+function cancelOrder(orderId: string, onDone?: () => void) {
+  return runOnceFor(orderId, async () => {
+    try {
+      await cancelUserOrder({ orderId });
+    } catch (error) {
+      toast.error(getErrorText(error, '取消订单失败'));
+      return;
+    }
+    toast.success('订单已取消');
+    onDone?.();
+  });
 }

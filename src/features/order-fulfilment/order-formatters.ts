@@ -1,6 +1,6 @@
 import type { CustomSpecSnap, DroneOrderDetail } from '@/services/api/drone-order';
+import { formatPrice } from '@/ui/formats';
 import { resolveImageUrls } from '@/ui/image-url';
-import { formatPrice } from '@/ui/price-and-distance';
 
 type Place = Pick<DroneOrderDetail, 'provinceName' | 'cityName' | 'districtName' | 'address'>;
 

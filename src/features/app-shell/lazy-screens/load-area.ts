@@ -20,7 +20,7 @@ export type ScreenName<A extends Area> = string & keyof Awaited<ReturnType<(type
 /** What a role is likely to open first after its start. */
 const FIRST_AREAS: Record<AppRole, Area[]> = {
   user: ['order-placement', 'order-fulfilment'],
-  pilot: ['order-fulfilment'],
+  pilot: ['pilot-workbench', 'order-fulfilment'],
 };
 
 const loadedAreas: Partial<Record<Area, Screens>> = {};

@@ -1,6 +1,6 @@
 import type { GivenParams } from '@/core/navigation/use-route-params';
 import type { NearbyPilot } from '@/services/api/location';
-import { formatDistance } from '@/ui/price-and-distance';
+import { formatDistance } from '@/ui/formats';
 import type { FlyerSelection } from './flyer-selection';
 
 /** A pilot on the page. */

@@ -1,9 +1,12 @@
-import { ApiError, type RequestOptions, userRequest } from '@/core/http';
-import { isFields, recordOf, toText } from '../fields';
+import { type RequestOptions, userRequest } from '@/core/http';
+import { recordOf, toText } from '../fields';
+import { type PageResult, toPageResult } from '../paging';
 import {
   type CreateOrderParams,
   type DroneOrderDetail,
-  toDroneOrderDetail,
+  type OrderListItem,
+  readOrderDetail,
+  toOrderListPage,
   toServiceCatalogue,
   toServiceItemAnswer,
 } from './records';
@@ -38,8 +41,29 @@ export async function fetchUserOrderDetail(
     showLoading,
     loadingText: '加载订单...',
   });
-  if (!isFields(answer)) throw new ApiError(0, '加载订单失败');
-  return toDroneOrderDetail(answer);
+  return readOrderDetail(answer);
+}
+
+/** What an order list asks for. */
+export interface OrderListQuery {
+  /** A status, or "all". */
+  status: string;
+  /** From 1. */
+  pageNum: number;
+  pageSize: number;
+}
+
+export async function fetchUserOrderList(data: OrderListQuery) {
+  const answer = await userRequest('/api/v1/droneOrder/order/user/list', { method: 'POST', data });
+  return toOrderListPage(answer);
+}
+
+export async function fetchUserOrderListPage(
+  status: string,
+  pageNum: number,
+  pageSize: number,
+): Promise<PageResult<OrderListItem>> {
+  return toPageResult(await fetchUserOrderList({ status, pageNum, pageSize }), pageNum, pageSize);
 }
 
 export async function cancelUserOrder(data: { orderId: string }): Promise<void> {

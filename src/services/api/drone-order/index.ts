@@ -4,6 +4,9 @@ export {
   fetchServiceItemDetail,
   fetchServiceItems,
   fetchUserOrderDetail,
+  fetchUserOrderList,
+  fetchUserOrderListPage,
+  type OrderListQuery,
   reviewUserStage,
   submitUserOrderEvaluation,
 } from './calls';
@@ -12,12 +15,15 @@ export {
   validateCreateOrderParams,
   validateOperationRelatedForm,
 } from './checks';
-export type {
-  CreateOrderParams,
-  CustomSpecSnap,
-  DroneOrderDetail,
-  OrderPartyInfo,
-  OrderStage,
-  ServiceCategory,
-  ServiceItemDetail,
+export {
+  type CreateOrderParams,
+  type CustomSpecSnap,
+  type DroneOrderDetail,
+  type OrderListItem,
+  type OrderPartyInfo,
+  type OrderStage,
+  readOrderDetail,
+  type ServiceCategory,
+  type ServiceItemDetail,
+  toOrderListPage,
 } from './records';

@@ -1,3 +1,4 @@
+import { ApiError } from '@/core/http';
 import {
   asSent,
   isFields,
@@ -9,6 +10,7 @@ import {
   toNumberOrText,
   toText,
 } from '../fields';
+import { pageOf } from '../paging';
 
 /** One chosen quantity of a service. */
 export interface CustomSpecSnap {
@@ -110,7 +112,7 @@ const toOrderStage = recordOf({
 export type OrderStage = ReturnType<typeof toOrderStage>;
 
 /** Any member may be missing. Amounts are in fen, times are texts. */
-export const toDroneOrderDetail = recordOf(
+const toDroneOrderDetail = recordOf(
   partial({
     orderId: toText,
     status: toText,
@@ -159,3 +161,29 @@ export const toDroneOrderDetail = recordOf(
 );
 
 export type DroneOrderDetail = ReturnType<typeof toDroneOrderDetail>;
+
+/** The detail endpoints of all roles answer with the same record. */
+export function readOrderDetail(answer: unknown): DroneOrderDetail {
+  if (!isFields(answer)) throw new ApiError(0, '加载订单失败');
+  return toDroneOrderDetail(answer);
+}
+
+/** One row of either role's order list. */
+export const toOrderListItem = recordOf({
+  orderId: toText,
+  ...partial({
+    status: toText,
+    /** What the viewer can do now: action keys, joined by separators. */
+    actionType: toText,
+    iconUrl: toText,
+    itemName: toText,
+    /** A list of `CustomSpecSnap`, or one text. */
+    customSpecsSnap: asSent,
+    /** Fen. */
+    amount: toNumber,
+  }),
+});
+
+export type OrderListItem = ReturnType<typeof toOrderListItem>;
+
+export const toOrderListPage = pageOf(toOrderListItem);

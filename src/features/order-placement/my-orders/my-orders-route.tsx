@@ -1,0 +1,5 @@
+import { ComingScreen } from '@/ui/coming-screen';
+
+export function MyOrdersRoute() {
+  return <ComingScreen title="我的订单" />;
+}

@@ -1,0 +1,27 @@
+import { formatDistance, formatPrice, formatTime } from './formats';
+
+test('prices are yuan with two decimals, distances metres below a kilometre', () => {
+  expect([1999, 0, 5, 100000, -150].map(formatPrice)).toEqual([
+    '19.99',
+    '0.00',
+    '0.05',
+    '1000.00',
+    '-1.50',
+  ]);
+  expect([0, 0.35, 0.9996, 1, 1.25, 12.345].map(formatDistance)).toEqual([
+    '0m',
+    '350m',
+    '1000m',
+    '1.0km',
+    '1.3km',
+    '12.3km',
+  ]);
+});
+
+test('times are local, from seconds or milliseconds', () => {
+  const time = new Date(2024, 4, 1, 9, 5, 59).getTime();
+  expect([time, time / 1000].map(formatTime)).toEqual(['2024-05-01 09:05', '2024-05-01 09:05']);
+  // Where the two ranges meet: 2001, and a time in the year 33658.
+  expect(formatTime(1_000_000_000_000)).toMatch(/^2001-09-/);
+  expect(formatTime(999_999_999_999)).toMatch(/^33658-/);
+});

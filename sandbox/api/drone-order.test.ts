@@ -148,13 +148,14 @@ test('the chosen pilot takes an order, whose contract can then be read', async (
 
 test('an order moves only along its way', async () => {
   const { orderId } = await place();
-  const { droneOrders, payments } = sandbox.world;
+  const { payments } = sandbox.world;
   expect(await accept({})).toEqual({ orderId, pilot: '云帆植保队' });
   await expect(accept({ orderId })).rejects.toThrow('待接单');
   await userApi.cancelUserOrder({ orderId });
   await expect(userApi.cancelUserOrder({ orderId })).rejects.toThrow('不能取消');
 
-  const done = String(droneOrders.find(({ status }) => status === 'work_completed')?.id);
+  const ended = { status: 'work_completed', pageNum: 1, pageSize: 10 };
+  const [{ orderId: done }] = (await userApi.fetchUserOrderList(ended)).list;
   await expect(userApi.cancelUserOrder({ orderId: done })).rejects.toThrow('不能取消');
   const firstBill = async () => (await userApi.fetchUserOrderDetail({ orderId: done })).stage?.[0];
   expect(await firstBill()).toMatchObject({ stageId: '99', status: 'user_confirmed' });

@@ -1,17 +1,28 @@
-import { type ApiRouter, Refusal } from '../http/api-router';
-import { findByPhone } from '../http/fields';
-import { CONTRACT_PATH, type Origins } from '../http/origins';
+import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
+import { findByPhone, readText } from '../http/fields';
+import type { Origins } from '../http/origins';
 import type { TryCalls } from '../http/try-calls';
 import { dateTimeText } from '../world/date-time-text';
 import { distanceBetween } from '../world/distance';
-import { acceptOrder, type DroneOrder, newOrder, type OrderStage } from '../world/drone-orders';
+import { acceptOrder, type DroneOrder, newOrder } from '../world/drone-orders';
+import {
+  confirmStage,
+  liveStages,
+  type OrderStage,
+  statusOfOrder,
+  statusOfStage,
+} from '../world/order-stages';
 import { moveOrder } from '../world/order-status';
 import type { Account } from '../world/people';
-import { averageRating, type Pilot } from '../world/pilots';
+import type { PilotReview } from '../world/pilot-reviews';
+import type { Pilot } from '../world/pilots';
 import { findService } from '../world/services';
 import { signatureOf } from '../world/signatures';
 import type { World } from '../world/world';
+import { listOrders, toUserDetail, toUserRow } from './order-answers';
 import { readOrder } from './read-order';
+
+const MAX_REVIEW_LENGTH = 500;
 
 export function registerDroneOrder(
   router: ApiRouter,
@@ -19,10 +30,10 @@ export function registerDroneOrder(
   urls: Origins<string>,
   tryCalls: TryCalls,
 ) {
+  const ordersOf = (account: Account) => world.droneOrders.filter(({ user }) => user === account);
+
   const findOwn = (account: Account, orderId: unknown) => {
-    const found = world.droneOrders.find(
-      ({ id, user }) => user === account && String(id) === String(orderId),
-    );
+    const found = ordersOf(account).find(({ id }) => String(id) === String(orderId));
     if (!found) throw new Refusal('订单不存在');
     return found;
   };
@@ -42,13 +53,35 @@ export function registerDroneOrder(
     return { orderId: order.id };
   });
 
+  router.post('/api/v1/droneOrder/order/user/list', ({ account, body }) =>
+    listOrders(ordersOf(account), body, toUserRow),
+  );
+
   router.post('/api/v1/droneOrder/order/user/detail', ({ account, body }) =>
-    toDetail(world, urls, findOwn(account, body.orderId)),
+    toUserDetail(world, urls, findOwn(account, body.orderId)),
   );
 
   router.post('/api/v1/droneOrder/order/user/cancel', ({ account, body }) => {
     const order = findOwn(account, body.orderId);
     if (!moveOrder(order, 'cancelled')) throw new Refusal('订单当前的状态不能取消');
+  });
+
+  router.post('/api/v1/droneOrder/stage/user/review', ({ account, body }) => {
+    for (const order of ordersOf(account)) {
+      const stage = liveStages(order).find(({ id }) => String(id) === String(body.stageId));
+      if (stage) return reviewStage(world, order, stage, body.action);
+    }
+    throw new Refusal('账单不存在或已废弃');
+  });
+
+  router.post('/api/v1/droneOrder/order/submitEvaluation', ({ account, body }) => {
+    const order = findOwn(account, body.orderId);
+    if (statusOfOrder(order) !== 'completed') throw new Refusal('订单完结后才能评价');
+    if (order.evaluationId) throw new Refusal('您已经评价过这个订单');
+    const review = readReview(order, body);
+    order.evaluationId = world.nextId('evaluations');
+    const pilot = order.acceptance && world.pilots.get(order.acceptance.pilot);
+    pilot?.reviews.unshift(review);
   });
 
   tryCalls.add(
@@ -79,6 +112,31 @@ function listCatalogue({ services }: World) {
   }));
 }
 
+function reviewStage({ payments }: World, order: DroneOrder, stage: OrderStage, action: unknown) {
+  if (statusOfStage(stage) !== 'pilot_submitted') throw new Refusal('账单已经处理过，请刷新订单');
+  if (action === 'confirm') confirmStage(payments, order, stage);
+  else if (action === 'reject') stage.isRejected = true;
+  else throw new Refusal('操作有误');
+}
+
+/** What the pilot's page will show. */
+function readReview({ user, terms }: DroneOrder, body: Fields): PilotReview {
+  const rating = Number(body.rating);
+  if (!Number.isInteger(rating) || rating < 1 || rating > 5)
+    throw new Refusal('请选择 1 到 5 颗星');
+  const content = readText(body.content);
+  if (content.length > MAX_REVIEW_LENGTH) throw new Refusal('评价内容不能超过 500 字');
+  const { id: userId, nickname, avatarUrl } = user;
+  return {
+    ...(body.isAnonymous === 1 ? { nickname: '', avatarUrl: '' } : { userId, nickname, avatarUrl }),
+    rating,
+    jobType: terms.categoryName,
+    createdAt: dateTimeText(new Date()),
+    content,
+    images: [],
+  };
+}
+
 /** The nearest who can sign: those who were pilots from the start. */
 function choosePilot(
   { pilots, objects }: World,
@@ -90,39 +148,4 @@ function choosePilot(
     .filter(([account]) => account !== user && objects.has(signatureOf(account)))
     .sort((one, other) => distanceOf(one) - distanceOf(other));
   return nearest[0];
-}
-
-/** The order as its user sees it. */
-function toDetail(world: World, urls: Origins<string>, order: DroneOrder) {
-  const { id, status, createdAt, verificationCode, userSignature, terms, stages } = order;
-  const { pilot, contractToken, ...acceptance } = order.acceptance ?? {};
-  return {
-    orderId: id,
-    status,
-    createdAt,
-    ...terms,
-    hirerSignature: userSignature,
-    verificationCode: status === 'pending' ? verificationCode : '',
-    ...acceptance,
-    contractUrl: contractToken ? urls.pages + CONTRACT_PATH + contractToken : '',
-    pilot: pilot && toParty(world, pilot),
-    stage: stages.map(toStage),
-  };
-}
-
-function toParty({ pilots }: World, account: Account) {
-  const pilot = pilots.get(account);
-  return {
-    userId: account.id,
-    nickname: account.nickname,
-    avatarUrl: account.avatarUrl,
-    loginPhone: account.phone,
-    averageRating: pilot && averageRating(pilot),
-  };
-}
-
-function toStage({ id, bill, isRejected, ...stage }: OrderStage) {
-  const answered = isRejected ? 'user_rejected' : 'pilot_submitted';
-  const owed = bill?.state === 'paid' ? 'paid' : 'user_confirmed';
-  return { stageId: id, status: bill ? owed : answered, ...stage };
 }

@@ -116,7 +116,8 @@ function readRemark(value: unknown): string | undefined {
   return remark;
 }
 
-function readPicture({ objects }: World, value: unknown, name: string): string {
+/** The key of a picture that was uploaded. */
+export function readPicture({ objects }: World, value: unknown, name: string): string {
   const key = readText(value);
   if (!objects.has(key)) throw new Refusal(`${name}不存在，请重新上传`);
   return key;

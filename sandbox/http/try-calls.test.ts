@@ -12,6 +12,5 @@ test('the examples of all calls to try work as they are listed', async () => {
   }
   await close();
   expect(list).toContain('/try/im/message');
-  // Nobody has placed an order yet.
-  expect(refusals).toEqual(['没有找到待接单的订单']);
+  expect(refusals).toEqual([]);
 });

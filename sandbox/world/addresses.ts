@@ -1,7 +1,7 @@
 import { REGION_ROWS } from '@/services/location/region-rows';
 import type { Position } from './distance';
 import type { NextId } from './ids';
-import type { Account } from './people';
+import type { Account, Nickname } from './people';
 
 /** An entry of somebody's address book. */
 export interface Address extends Position {
@@ -13,22 +13,41 @@ export interface Address extends Position {
   address: string;
 }
 
-const FARM_ADDRESSES = [
-  ['长丰县', '岗集镇金岗村晒谷场，禾丰农场东门', 31.9583, 117.1836],
-  ['肥西县', '上派镇三岗村苗木路 18 号，农资仓库', 31.7042, 117.1375],
-  ['蜀山区', '青阳路禾风苑 5 幢 1203 室', 31.8391, 117.2408],
-] as const;
+/** Where people have work done, under their names. A new book goes to the end: ids follow the order. */
+const ADDRESS_BOOKS: {
+  [owner in Nickname]?: [
+    city: string,
+    district: string,
+    address: string,
+    lat: number,
+    lon: number,
+  ][];
+} = {
+  禾丰农场老许: [
+    ['合肥市', '长丰县', '岗集镇金岗村晒谷场，禾丰农场东门', 31.9583, 117.1836],
+    ['合肥市', '肥西县', '上派镇三岗村苗木路 18 号，农资仓库', 31.7042, 117.1375],
+    ['合肥市', '蜀山区', '青阳路禾风苑 5 幢 1203 室', 31.8391, 117.2408],
+  ],
+  青禾合作社小孟: [['合肥市', '肥东县', '石塘镇杨塘社区，青禾合作社育秧棚', 31.9746, 117.6472]],
+  宁姐的茶山: [['南平市', '武夷山市', '星村镇曹墩村，茶山脚下的初制厂', 27.6421, 117.8897]],
+  郭梅的稻虾田: [['合肥市', '庐江县', '白湖镇梅山村，稻虾基地北门', 31.2486, 117.4412]],
+  天鹅湖物业小赵: [['合肥市', '蜀山区', '潜山路天鹅湖商务中心 A 座物业前台', 31.8187, 117.2236]],
+};
 
-export function seedAddresses(owner: Account, nextId: NextId): Address[] {
-  return FARM_ADDRESSES.map(([district, address, lat, lon]) => ({
-    id: nextId('addresses'),
-    owner,
-    phone: owner.phone,
-    regionId: findDistrictId('合肥市', district),
-    address,
-    lat,
-    lon,
-  }));
+export function seedAddresses(accounts: Account[], nextId: NextId): Address[] {
+  return Object.entries(ADDRESS_BOOKS).flatMap(([name, rows]) => {
+    const owner = accounts.find(({ nickname }) => nickname === name);
+    if (!owner) throw new Error(`Nobody is called ${name}`);
+    return rows.map(([city, district, address, lat, lon]) => ({
+      id: nextId('addresses'),
+      owner,
+      phone: owner.phone,
+      regionId: findDistrictId(city, district),
+      address,
+      lat,
+      lon,
+    }));
+  });
 }
 
 export const findOwnAddress = (addresses: readonly Address[], owner: Account, id: unknown) =>

@@ -2,8 +2,8 @@ import { randomInt } from 'node:crypto';
 import { type Address, regionNames } from './addresses';
 import type { Appointment } from './appointment';
 import type { Position } from './distance';
+import type { OrderStage } from './order-stages';
 import { moveOrder, type OrderStatus } from './order-status';
-import type { Bill } from './payments';
 import type { Account } from './people';
 import { randomToken } from './random-token';
 import type { ServiceItem } from './services';
@@ -50,30 +50,19 @@ export interface DroneOrder extends OrderParts {
   verificationCode: string;
   acceptance?: Acceptance;
   stages: OrderStage[];
+  /** Of the user's review of the pilot. */
+  evaluationId?: bigint;
 }
 
 export interface Acceptance {
   pilot: Account;
   pilotName: string;
   pilotCardNo: string;
+  /** Empty until the pilot has signed the contract. */
   pilotSignature: string;
   acceptAt: string;
   /** Names the web page of the contract. */
   contractToken: string;
-}
-
-/** One bill of an order. */
-export interface OrderStage {
-  id: bigint;
-  /** In fen. */
-  amount: number;
-  workLog: string;
-  createdAt: string;
-  /** When the pilot gave it up. */
-  deletedAt?: string;
-  isRejected?: boolean;
-  /** What the user owes since confirming it. */
-  bill?: Bill;
 }
 
 export function newOrder(id: bigint, request: OrderRequest, createdAt: string): DroneOrder {

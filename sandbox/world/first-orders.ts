@@ -1,6 +1,6 @@
 import type { OrderWishes } from './drone-orders';
 import type { OrderStatus } from './order-status';
-import type { PilotName } from './people';
+import type { Nickname, PilotName } from './people';
 
 /** Days from today, and a time of that day. */
 export type Moment = [day: number, time: string];
@@ -13,28 +13,32 @@ export interface FirstStage {
   workLog: string;
   /** In fen. */
   amount: number;
-  /** The user's answer. */
-  answer?: 'rejected' | 'paid';
+  /** The user's. */
+  answer?: 'confirmed' | 'rejected' | 'paid';
 }
 
 export interface FirstOrder extends Pick<OrderWishes, 'remark' | 'amount' | 'workSceneImages'> {
   createdAt: Moment;
+  /** Without a name the ready user. */
+  customer?: Nickname;
+  wantedPilot?: PilotName;
   itemName: string;
   /** One for each quantity of the service. */
   quantities: number[];
-  /** How the address begins. */
-  site: string;
+  /** How the address begins; without it the customer's first. */
+  site?: string;
   /** From today. */
   days: [only: number] | [first: number, last: number];
   /** Ground crew, meals, a bed: 1 where there is one. */
   conditions: [accompanying: number, meal: number, stay: number];
-  acceptance?: { pilot: PilotName; acceptAt: Moment };
+  acceptance?: { pilot: PilotName; acceptAt: Moment; isUnsigned?: true };
   /** What has become of it, step by step. */
   moves: OrderStatus[];
   stages?: FirstStage[];
+  isEvaluated?: boolean;
 }
 
-/** The oldest first. */
+/** Of the ready user. */
 export const FIRST_ORDERS: FirstOrder[] = [
   {
     createdAt: [-24, '10:12:08'],
@@ -45,7 +49,7 @@ export const FIRST_ORDERS: FirstOrder[] = [
     conditions: [1, 0, 0],
     remark: '想看清哪几块田积水，再量一下新流转的三块地一共多少亩。',
     acceptance: { pilot: '晓燕航拍测绘', acceptAt: [-24, '10:31:45'] },
-    moves: ['progress', 'work_completed', 'completed'],
+    moves: ['progress', 'work_completed'],
     stages: [{ createdAt: [-18, '16:20:11'], workLog: '320 亩', amount: 96_000, answer: 'paid' }],
   },
   {
@@ -112,6 +116,18 @@ export const FIRST_ORDERS: FirstOrder[] = [
     acceptance: { pilot: '巢湖飞防月娥', acceptAt: [-4, '20:55:09'] },
     moves: ['progress'],
     stages: [{ createdAt: [-1, '17:36:52'], workLog: '80 亩', amount: 80_000 }],
+  },
+  {
+    createdAt: [-2, '17:22:31'],
+    itemName: '建材吊运',
+    quantities: [3, 15, 1],
+    site: '上派镇',
+    days: [2],
+    conditions: [1, 0, 0],
+    remark: '彩钢瓦和檩条吊上仓库屋顶，一共三吨左右。',
+    amount: 78_000,
+    acceptance: { pilot: '飞手陈默', acceptAt: [-2, '17:40:03'], isUnsigned: true },
+    moves: [],
   },
   {
     createdAt: [-1, '19:36:20'],

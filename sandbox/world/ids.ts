@@ -10,6 +10,7 @@ const TABLES = [
   'banners',
   'announcements',
   'billboard applications',
+  'evaluations',
 ] as const;
 
 /** Ids have 19 digits, too many for a JavaScript number. */

@@ -1,10 +1,9 @@
-/** What an order may become next. */
+/** What an order may become next. Once its work has ended and is paid, it counts as completed. */
 const NEXT_STATUSES = {
   pending: ['accepted', 'timeout', 'cancelled'],
   accepted: ['progress', 'cancelled'],
   progress: ['work_completed'],
-  work_completed: ['completed'],
-  completed: [],
+  work_completed: [],
   timeout: [],
   cancelled: [],
 } as const;

@@ -1,41 +1,54 @@
 import { onDay, withinDays } from './appointment';
 import { dateTimeText } from './date-time-text';
-import { acceptOrder, newOrder, type OrderRequest, type OrderStage } from './drone-orders';
+import { acceptOrder, type DroneOrder, newOrder, type OrderRequest } from './drone-orders';
 import { FIRST_ORDERS, type FirstOrder, type FirstStage, type Moment } from './first-orders';
+import { OPEN_ORDERS } from './open-orders';
+import { confirmStage, type OrderStage } from './order-stages';
 import { moveOrder } from './order-status';
+import type { Nickname } from './people';
 import { signatureOf } from './signatures';
+import { TAKEN_ORDERS } from './taken-orders';
 import type { World } from './world';
 
 const DAY_MS = 24 * 3600_000;
 
-/** What the ready user has ordered by the time the services start. */
+/** What people have ordered by the time the services start, the oldest first. */
 export function placeFirstOrders(world: World) {
-  for (const first of FIRST_ORDERS) {
+  const firstOrders = [...FIRST_ORDERS, ...TAKEN_ORDERS, ...OPEN_ORDERS].sort((one, other) =>
+    toText(one.createdAt).localeCompare(toText(other.createdAt)),
+  );
+  for (const first of firstOrders) {
     const order = newOrder(
       world.nextId('orders'),
       toRequest(world, first),
       toText(first.createdAt),
     );
     if (first.acceptance) {
-      const { pilot: name, acceptAt } = first.acceptance;
-      const pilot = findIn(world.accounts, ({ nickname }) => nickname === name);
-      acceptOrder(order, pilot, signatureOf(pilot), toText(acceptAt));
+      const { acceptAt, isUnsigned } = first.acceptance;
+      const pilot = findPerson(world, first.acceptance.pilot);
+      acceptOrder(order, pilot, isUnsigned ? '' : signatureOf(pilot), toText(acceptAt));
     }
     for (const status of first.moves) moveOrder(order, status);
-    order.stages = (first.stages ?? []).map((stage) => toStage(world, first.itemName, stage));
+    order.stages = (first.stages ?? []).map((stage) => toStage(world, order, stage));
+    if (first.isEvaluated) order.evaluationId = world.nextId('evaluations');
     world.droneOrders.push(order);
   }
 }
 
-function toRequest({ ready: { user }, ...world }: World, first: FirstOrder): OrderRequest {
-  const { quantities, remark, amount, workSceneImages } = first;
+function toRequest(world: World, first: FirstOrder): OrderRequest {
+  const { customer, wantedPilot, site = '', quantities, remark, amount, workSceneImages } = first;
+  const user = customer ? findPerson(world, customer) : world.ready.user;
   const service = findIn(world.services, ({ itemName }) => itemName === first.itemName);
   const [firstDay, lastDay] = first.days.map(dayText);
   const [accompanying, meal, stay] = first.conditions;
   return {
     user,
     channel: 'default',
-    site: findIn(world.addresses, ({ address }) => address.startsWith(first.site)),
+    wantedPilot: wantedPilot && findPerson(world, wantedPilot),
+    site: findIn(
+      world.addresses,
+      ({ owner, address }) => owner === user && address.startsWith(site),
+    ),
     service,
     userSignature: signatureOf(user),
     wishes: {
@@ -46,8 +59,8 @@ function toRequest({ ready: { user }, ...world }: World, first: FirstOrder): Ord
   };
 }
 
-function toStage({ payments, ready, nextId }: World, itemName: string, first: FirstStage) {
-  const { id = nextId('bills'), workLog, amount, answer } = first;
+function toStage(world: World, order: DroneOrder, first: FirstStage): OrderStage {
+  const { id = world.nextId('bills'), workLog, amount, answer } = first;
   const stage: OrderStage = {
     id,
     workLog,
@@ -55,13 +68,10 @@ function toStage({ payments, ready, nextId }: World, itemName: string, first: Fi
     createdAt: toText(first.createdAt),
     deletedAt: first.deletedAt && toText(first.deletedAt),
     isRejected: answer === 'rejected',
-    bill: payments.findBill(1, String(id)),
+    bill: world.payments.findBill(1, String(id)),
   };
-  if (answer === 'paid') {
-    const title = `${itemName} ${workLog}`;
-    stage.bill = { bizType: 1, bizId: String(id), payer: ready.user, title, amount, state: 'paid' };
-    payments.bills.push(stage.bill);
-  }
+  if (answer === 'confirmed' || answer === 'paid') confirmStage(world.payments, order, stage);
+  if (stage.bill && answer === 'paid') stage.bill.state = 'paid';
   return stage;
 }
 
@@ -69,6 +79,9 @@ const toText = ([day, time]: Moment) => `${dayText(day)} ${time}`;
 
 const dayText = (day: number) =>
   dateTimeText(new Date(Date.now() + day * DAY_MS)).slice(0, 'yyyy-mm-dd'.length);
+
+const findPerson = ({ accounts }: World, name: Nickname) =>
+  findIn(accounts, ({ nickname }) => nickname === name);
 
 function findIn<Item>(items: readonly Item[], matches: (item: Item) => boolean): Item {
   const found = items.find(matches);

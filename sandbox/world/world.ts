@@ -67,7 +67,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     applications: new Applications(accounts, pilots),
     quotes: seedQuotes(accounts, nextId),
     livenessChecks: new LivenessChecks(),
-    addresses: seedAddresses(user, nextId),
+    addresses: seedAddresses(accounts, nextId),
     services: seedServices(nextId),
     droneOrders: [],
     nextId,

@@ -6,6 +6,11 @@ export interface PagedListOptions<Item> {
   /** Pages count from 1. */
   fetchPage: (pageNum: number, pageSize: number) => Promise<PageResult<Item>>;
   pageSize: number;
+  /**
+   * What the rows are chosen by, such as a status. The rows of another choice stay only until the
+   * load of the new one has ended, well or not.
+   */
+  filter?: string;
   /** Tells which items of a next page are there already. */
   getItemKey?: (item: Item) => string | number;
 }
@@ -27,6 +32,7 @@ export class PagedList<Item> {
   private lastPage = 0;
   /** Moves on with every load of the first page, which makes all loads before it stale. */
   private generation = 0;
+  private shownFilter?: string;
   private readonly newestRuns: Partial<Record<Flag, symbol>> = {};
 
   constructor(
@@ -59,6 +65,7 @@ export class PagedList<Item> {
   readonly loadMore = async () => {
     const { hasMore, initialLoading, refreshing, loadingMore } = this.view;
     if (!hasMore || initialLoading || refreshing || loadingMore) return true;
+    if (this.shownFilter !== this.getOptions().filter) return true;
     return this.run('loadingMore', this.loadNextPage, (error) =>
       toast.error('加载更多失败', error),
     );
@@ -67,6 +74,7 @@ export class PagedList<Item> {
   /** Of several runs under one flag, the newest ends it: the older ones' answers no longer count. */
   private async run(flag: Flag | null, load: () => Promise<void>, fail: (text: string) => void) {
     const run = Symbol();
+    const { filter } = this.getOptions();
     if (flag) {
       this.newestRuns[flag] = run;
       this.change({ [flag]: true });
@@ -75,6 +83,9 @@ export class PagedList<Item> {
       await load();
       return true;
     } catch (error) {
+      // Another choice has been made meanwhile, which this failure says nothing about.
+      if (filter !== this.getOptions().filter) return false;
+      if (filter !== this.shownFilter) this.change({ items: [] });
       fail(getErrorMessage(error, '加载失败，请稍后重试'));
       return false;
     } finally {
@@ -84,10 +95,11 @@ export class PagedList<Item> {
 
   private readonly loadFirstPage = async () => {
     const generation = ++this.generation;
-    const { fetchPage, pageSize } = this.getOptions();
+    const { fetchPage, pageSize, filter } = this.getOptions();
     const { list, hasMore } = await fetchPage(1, pageSize);
     if (generation !== this.generation) return;
     this.lastPage = 1;
+    this.shownFilter = filter;
     this.change({ items: list, hasMore, error: null });
   };
 

@@ -145,3 +145,35 @@ test('a list that loads only when told so shows its first load as such', async (
     initialLoading: false,
   });
 });
+
+test('the rows of another filter get no next page, and go when the new ones cannot be had', async () => {
+  fetchPage.mockResolvedValueOnce(page([1, 2]));
+  const { result: list, rerender } = renderHook(
+    (filter: string) => usePaginatedList({ fetchPage, filter }),
+    { initialProps: 'open' },
+  );
+  await act(async () => {});
+
+  const choose = (filter: string) => {
+    rerender(filter);
+    const finish = holdNextCall(fetchPage);
+    act(() => void list.current.reload());
+    return (answer: PageResult<Row> | Promise<never>) => act(async () => finish(answer));
+  };
+  const finishPaid = choose('paid');
+  await act(list.current.loadMore);
+  expect(fetchPage).toHaveBeenCalledTimes(2);
+  expect(list.current).toMatchObject({ items: rows(1, 2), error: null });
+
+  const finishClosed = choose('closed');
+  await finishPaid(Promise.reject(new Error('太晚')));
+  expect(list.current).toMatchObject({ items: rows(1, 2), error: null });
+  await finishClosed(Promise.reject(new Error('没有网络')));
+  expect(list.current).toMatchObject({ items: [], error: '没有网络' });
+
+  fetchPage.mockResolvedValueOnce(page([5]));
+  await act(list.current.retry);
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+  await act(list.current.reload);
+  expect(idsOf(list.current)).toEqual([5]);
+});

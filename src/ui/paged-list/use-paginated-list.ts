@@ -13,11 +13,12 @@ export type PaginatedListState<Item> = PagedListView<Item> &
 
 export function usePaginatedList<Item>({
   fetchPage,
+  filter,
   getItemKey,
   pageSize = 10,
   autoLoad = true,
 }: PaginatedListOptions<Item>): PaginatedListState<Item> {
-  const options = { fetchPage, getItemKey, pageSize };
+  const options = { fetchPage, filter, getItemKey, pageSize };
   const newest = useRef(options);
   useInsertionEffect(() => {
     newest.current = options;

@@ -1,3 +1,5 @@
+import type { OrderListItem } from '@/services/api/drone-order';
+
 /** By keys in lower case. */
 type Table<Entry> = ReadonlyMap<string, Entry>;
 
@@ -9,6 +11,15 @@ export interface ColoredText {
 export interface StatusStyle {
   label: string;
   color: string;
+}
+
+/** How a role reads the rows of its order list. */
+export interface OrderListFormatters {
+  formatSpecPrimary: (spec: OrderListItem['customSpecsSnap']) => string;
+  getOrderListStatusStyle: (status: OrderListItem['status']) => StatusStyle;
+  getOrderSecondaryMeta: (order: OrderListItem) => ColoredText | null;
+  pickPrimaryActionType: (actionType: OrderListItem['actionType']) => string | null;
+  getOrderActionLabel: (action: string | null) => string | null;
 }
 
 /** The most urgent action of a row, in lower case. The labels stand in order of urgency. */

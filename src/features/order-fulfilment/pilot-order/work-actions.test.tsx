@@ -1,0 +1,106 @@
+import { act, render, screen } from '@testing-library/react';
+import { ApiError } from '@/core/http';
+import { registerToastHandler } from '@/core/toast';
+import { AlertHost } from '@/platform/alert';
+import { trackEventData } from '@/services/analytics';
+import { endPilotWork, startPilotWork } from '@/services/api/pilot-order';
+import { holdNextCall } from '@/test/hold-next-call';
+import { press } from '@/test/press';
+import { confirmEndWork, confirmEndWorkWithBill, confirmStartWork } from './work-actions';
+
+jest.mock('@/services/api/pilot-order');
+jest.mock('@/services/analytics', () => ({
+  ...jest.requireActual('@/services/analytics'),
+  trackEventData: jest.fn(),
+}));
+
+const toasts: string[] = [];
+const onDone = jest.fn();
+const onPushBill = jest.fn();
+const sent = () => jest.mocked(trackEventData).mock.calls.map(([, fields]) => fields);
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  toasts.length = 0;
+  registerToastHandler(({ title }) => toasts.push(title));
+  render(<AlertHost />);
+});
+
+const live = { stageId: '1', deletedAt: '' };
+const abandoned = { stageId: '2', deletedAt: '2025-03-07 10:00:00' };
+
+test.each([
+  {
+    label: '开始作业',
+    status: 'start',
+    call: startPilotWork,
+    ask: () => confirmStartWork('7', onDone),
+    button: '开始作业',
+  },
+  {
+    label: '结束作业',
+    status: 'end',
+    call: endPilotWork,
+    ask: () => confirmEndWork('7', onDone),
+    button: '结束作业',
+  },
+  {
+    label: '结束作业',
+    status: 'end',
+    call: endPilotWork,
+    ask: () => confirmEndWorkWithBill('7', [abandoned, live], onDone, onPushBill),
+    button: '不推送',
+  },
+])(
+  '"$button" runs once, however often it is pressed',
+  async ({ label, status, call, ask, button }) => {
+    act(ask);
+    await press('取消');
+    expect(call).not.toHaveBeenCalled();
+
+    jest.mocked(call).mockRejectedValueOnce(new ApiError(500, '订单状态已变化'));
+    act(ask);
+    await press(button);
+    jest.mocked(call).mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    act(ask);
+    await press(button);
+    expect(toasts.splice(0)).toEqual(['订单状态已变化', `${label}失败`]);
+    expect(onDone).not.toHaveBeenCalled();
+    expect(sent()).toEqual([]);
+
+    jest.mocked(call).mockClear();
+    const endCall = holdNextCall(jest.mocked(call));
+    const endRefresh = holdNextCall(onDone);
+    act(ask);
+    await press(button);
+    act(ask);
+    await press(button);
+    await act(async () => endCall());
+    // What shows is still the old order.
+    act(ask);
+    await press(button);
+    await act(async () => endRefresh(true));
+    expect(jest.mocked(call).mock.calls).toEqual([[{ orderId: '7' }]]);
+    expect(toasts).toEqual([`${label}成功`]);
+    expect(sent()).toEqual([{ status }]);
+    expect(onDone).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('the remaining bill is offered where there is one, and needed where there is none', async () => {
+  act(() => confirmEndWorkWithBill('7', [live], onDone, onPushBill));
+  expect(onPushBill).not.toHaveBeenCalled();
+  await press('推送账单');
+  expect(onPushBill).toHaveBeenCalledTimes(1);
+
+  for (const stages of [undefined, [], [abandoned]]) {
+    act(() => confirmEndWorkWithBill('7', stages, onDone, onPushBill));
+  }
+  expect(onPushBill).toHaveBeenCalledTimes(4);
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(endPilotWork).not.toHaveBeenCalled();
+
+  act(() => confirmEndWorkWithBill('7', [], onDone));
+  await press('结束作业');
+  expect(endPilotWork).toHaveBeenCalledTimes(1);
+});

@@ -11,6 +11,7 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
   title: string;
   /** Puts a cross in the corner. */
   onClose?: () => void;
+  closeDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -19,15 +20,25 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
  * A dialog's white card with its two answers. What stands between scrolls when it is larger than the
  * screen, as it may be with large text, so that the answers stay in reach.
  */
-export function DialogCard({ title, onClose, style, children, ...buttons }: DialogCardProps) {
+export function DialogCard({
+  title,
+  onClose,
+  closeDisabled,
+  style,
+  children,
+  ...buttons
+}: DialogCardProps) {
   return (
     <View style={[styles.card, style]}>
       <Heading style={styles.title} title={title} />
-      <ScrollView style={styles.content}>{children}</ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+        {children}
+      </ScrollView>
       <DialogButtons {...buttons} />
       {onClose && (
         <IconButton
           color={lightTheme.textTertiary}
+          disabled={closeDisabled}
           hitSlop={8}
           icon={X}
           label="关闭"

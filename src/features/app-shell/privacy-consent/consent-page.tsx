@@ -16,8 +16,7 @@ interface Props {
 export function ConsentPage({ onRefuse, onAgree }: Props) {
   return (
     <DialogCard
-      primary={{ title: '同意', onPress: onAgree }}
-      primaryColor={palette.blue}
+      primary={{ title: '同意', onPress: onAgree, color: palette.blue }}
       secondary={{ title: '不同意', onPress: onRefuse }}
       title="隐私政策与用户协议"
     >

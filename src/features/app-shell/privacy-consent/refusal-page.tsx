@@ -7,8 +7,7 @@ import { palette } from '@/ui/theme';
 export function RefusalPage({ onReadAgain }: { onReadAgain: () => void }) {
   return (
     <DialogCard
-      primary={{ title: '重新阅读', onPress: onReadAgain }}
-      primaryColor={palette.blue}
+      primary={{ title: '重新阅读', onPress: onReadAgain, color: palette.blue }}
       secondary={{ title: '退出应用', onPress: exitApp }}
       title="提示"
     >

@@ -10,6 +10,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { DialogCard } from '@/ui/dialog-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
+import { withoutKeyboard } from '@/ui/without-keyboard';
 
 type Answer = ComponentProps<typeof DialogCard>['primary'];
 
@@ -72,10 +73,5 @@ export function ConfirmModal({ ref, title, left, right, onClosed, children }: Co
     </SmartModal>
   );
 }
-
-const withoutKeyboard = (action: () => void) => () => {
-  Keyboard.dismiss();
-  action();
-};
 
 const styles = StyleSheet.create({ card: { width: '82%' } });

@@ -1,35 +1,15 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
-import { commonRoutes } from '@/core/navigation/routes';
-import { useOpenOnce } from '@/core/navigation/use-open-once';
-import { toast } from '@/core/toast';
-import { openUrl } from '@/platform/opener';
 import { Icon } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
+import { type ContactOptions, useContact } from './use-contact';
 
-interface ContactButtonsProps {
-  /** What the other party of the order is called. */
-  who: string;
-  userId: string | undefined;
-  phone: string | undefined;
-}
-
-/** Writes to the other party of an order, or calls it. */
-export function ContactButtons({ who, userId, phone }: ContactButtonsProps) {
-  const openOnce = useOpenOnce();
-
-  function openChat() {
-    if (!userId || userId === '0') toast.info(`无法获取${who}信息`);
-    else openOnce({ pathname: commonRoutes.chatDemo, params: { conversationID: `C2C${userId}` } });
-  }
-
-  function call() {
-    if (!phone) toast.info(`暂无${who}电话`);
-    else openUrl(`tel:${phone}`).catch(() => toast.error('无法拨打电话'));
-  }
-
+/** The ways to reach the other party of an order, as buttons. */
+export function ContactButtons(party: ContactOptions) {
+  const { openChat, call } = useContact(party);
+  const { who } = party;
   return (
     <View style={styles.row}>
       <PressArea aria-label={`联系${who}`} hitSlop={4} onPress={openChat} style={styles.button}>

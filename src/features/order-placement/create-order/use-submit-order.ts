@@ -1,28 +1,18 @@
-import { useNavigation } from 'expo-router';
 import { getErrorText } from '@/core/http';
-import { openPage } from '@/core/navigation/open-page';
-import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
-import { showAlert } from '@/platform/alert';
+import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
 import { type CreateOrderParams, createOrder } from '@/services/api/drone-order';
-import { refreshUserInfo, userModel } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /** Places the order and opens it; a press while one is on its way is dropped. */
 export function useSubmitOrder(build: () => CreateOrderParams | string, reset: () => void) {
-  const navigation = useNavigation();
+  const checkRealName = useRealNameCheck('下单');
   const profileNav = useProfileNav();
   const { busy, run } = useSingleRun();
 
   async function submit() {
-    if (!userModel.realPerson) {
-      // Who was sent to the verification before may be back from it.
-      await refreshUserInfo().catch(() => undefined);
-      // Whoever has left the form meanwhile no longer wants to order.
-      if (!navigation.isFocused()) return;
-    }
-    if (!userModel.realPerson) return askForRealName();
+    if (!(await checkRealName())) return;
     const params = build();
     if (typeof params === 'string') return toast.error(params);
     let orderId: string;
@@ -38,11 +28,4 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
   }
 
   return { submitting: busy, handleSubmit: () => run(submit) };
-}
-
-function askForRealName() {
-  showAlert('提示', '请先完成实名认证后再下单', [
-    { text: '取消', style: 'cancel' },
-    { text: '去认证', onPress: () => openPage(PROFILE_ROUTES.realNameAuth.path) },
-  ]);
 }

@@ -1,5 +1,49 @@
-import { ComingScreen } from '@/ui/coming-screen';
+import { StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useProfileNav } from '@/core/navigation/use-screen-nav';
+import { mapPendingOrderToHomeTask } from '@/features/pilot-workbench/tasks/pilot-home-task';
+import { PilotHomeTaskCard } from '@/features/pilot-workbench/tasks/pilot-home-task-card';
+import { fetchPendingOrderListPage } from '@/services/api/open-order';
+import { HeroPage } from '@/ui/hero-page';
+import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
+/** All orders that pilots can take. */
 export function PendingOrderHallPage() {
-  return <ComingScreen title="新任务" />;
+  const { bottom } = useSafeAreaInsets();
+  const nav = useProfileNav();
+  const orders = usePaginatedList({ pageSize: 10, fetchPage: fetchPendingOrderListPage });
+  const count = orders.items.length;
+
+  const openOrder = (orderId: string) => nav.pushWithParams('pendingOrderDetail', { orderId });
+
+  return (
+    <HeroPage title="新任务">
+      <PaginatedFlatList
+        {...toPaginatedFlatListProps(orders)}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.lg }]}
+        // An order can come again on a later page, once new ones have pushed it there.
+        keyExtractor={({ orderId }, index) => `${orderId} ${index}`}
+        ListHeaderComponent={
+          <Text style={pageText.caption}>
+            {count > 0 ? `共 ${count} 个待接单任务` : '暂无待接单任务'}
+          </Text>
+        }
+        refreshProps={{ tintColor: firstLevelTheme.textTertiary }}
+        renderItem={({ item }) => (
+          <PilotHomeTaskCard
+            onPress={openOrder}
+            onTaskAction={openOrder}
+            surface="elevated"
+            task={mapPendingOrderToHomeTask(item)}
+          />
+        )}
+      />
+    </HeroPage>
+  );
 }
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.sm, paddingTop: spacing.md, paddingHorizontal: layout.pagePadding },
+});

@@ -121,6 +121,14 @@ export function getPilotOrderStatusConfig(status: string | undefined): OrderStat
   return hint ? { ...config, hint } : config;
 }
 
+/** For pilots who haven't taken the order. */
+export function getPublicOrderStatusConfig(status: string | undefined): OrderStatusConfig {
+  const config = getOrderStatusConfig(status);
+  return config.key === 'pending'
+    ? { ...config, hint: '查看订单信息，签署合同后即可抢单' }
+    : config;
+}
+
 export function isOrderClosed(uiStatus: OrderUiStatus): boolean {
   return uiStatus === 'timeout' || uiStatus === 'cancelled';
 }

@@ -21,6 +21,7 @@ interface SignatureModalProps {
   partyBCardNo?: string;
   /** Gets the object key of each new signature. */
   onUploaded?: (key: string) => void;
+  onClose?: () => void;
 }
 
 /** The contract of an order, and the one place where a party signs it. */
@@ -30,6 +31,7 @@ export function SignatureModal({
   contractData,
   initialSignature,
   onUploaded,
+  onClose,
   ...parties
 }: SignatureModalProps) {
   const modal = useRef<SmartModalHandle>(null);
@@ -55,7 +57,12 @@ export function SignatureModal({
   }
 
   return (
-    <SmartModal label={readOnly ? '合同详情' : '合同签订'} mode="fullscreen" ref={modal}>
+    <SmartModal
+      label={readOnly ? '合同详情' : '合同签订'}
+      mode="fullscreen"
+      onClose={onClose}
+      ref={modal}
+    >
       <StatusBar barStyle="dark-content" />
       {signing ? (
         <SigningView onClose={() => setSigning(false)} onUploaded={sign} />

@@ -1,0 +1,84 @@
+import { useNavigation } from 'expo-router';
+import { useRef, useState } from 'react';
+import { getErrorText } from '@/core/http';
+import { replacePage } from '@/core/navigation/open-page';
+import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
+import { toast } from '@/core/toast';
+import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
+import { AnalyticsEvent, trackEventData } from '@/services/analytics';
+import { grabOrder } from '@/services/api/open-order';
+import type { SmartModalHandle } from '@/ui/smart-modal';
+import { useOnReturn } from '@/ui/use-on-return';
+import { useSingleRun } from '@/ui/use-single-run';
+
+/** Takes an order in steps: the pilot's real name, the contract, the user's code, the order itself. */
+export function useGrab(orderId: string) {
+  const navigation = useNavigation();
+  const checkRealName = useRealNameCheck('抢单');
+  const { busy: starting, run } = useSingleRun();
+  const contract = useRef<SmartModalHandle>(null);
+  const codeSheet = useRef<SmartModalHandle>(null);
+  const isContractOpen = useRef(false);
+  const [signature, setSignature] = useState('');
+  const isGrabbed = useRef(false);
+
+  /** Drops the step once the page has closed or another one covers it. */
+  const takeLater = (step: () => void, ms: number) =>
+    setTimeout(() => navigation.isFocused() && step(), ms);
+
+  async function openContract() {
+    if (isGrabbed.current || !(await checkRealName())) return;
+    isContractOpen.current = true;
+    // Opens with the signature of the last try, which doesn't count for this one.
+    contract.current?.open();
+    setSignature('');
+  }
+
+  function keepSignature(key: string) {
+    setSignature(key);
+    // The upload may end after the pilot has left the contract.
+    if (!isContractOpen.current) return;
+    contract.current?.close();
+    takeLater(() => !isContractOpen.current && codeSheet.current?.open(), CONTRACT_CLOSE_MS);
+  }
+
+  /** Gives what went wrong, if anything. */
+  async function grab(verificationCode: string): Promise<string | undefined> {
+    if (!signature) return '缺少签名，请重新操作';
+    try {
+      await grabOrder({ orderId, verificationCode, pilotSignature: signature });
+    } catch (error) {
+      return getErrorText(error, '抢单失败，请重试');
+    }
+    isGrabbed.current = true;
+    trackEventData(AnalyticsEvent.HomeOrderHallGrabSuccess, { order_id: orderId });
+    codeSheet.current?.close();
+    toast.success('抢单成功');
+    takeLater(openOwnOrders, SHEET_CLOSE_MS);
+    return undefined;
+  }
+
+  // Another page may have covered this one when the order was taken.
+  useOnReturn(() => isGrabbed.current && openOwnOrders());
+
+  return {
+    bar: { isSigned: signature !== '', busy: starting, onPress: () => run(openContract) },
+    contract: {
+      ref: contract,
+      initialSignature: signature || undefined,
+      onUploaded: keepSignature,
+      onClose() {
+        isContractOpen.current = false;
+      },
+    },
+    codeSheet: { ref: codeSheet, onConfirm: grab },
+  };
+}
+
+function openOwnOrders() {
+  replacePage({ pathname: PROFILE_ROUTES.myOrders.path, params: { status: 'accepted' } });
+}
+
+/** What slides away is gone by then: phones open one window at a time. */
+const CONTRACT_CLOSE_MS = 400;
+const SHEET_CLOSE_MS = 300;

@@ -15,12 +15,16 @@ test('only the button that was pressed first gets the rest of a double click', (
   ignoreStrayClicks();
   const [icon, title] = addButton('这页');
   const [next] = addButton('下页');
-  const click = (target: Element, detail: number) =>
-    target.dispatchEvent(new MouseEvent('click', { bubbles: true, detail }));
-  click(icon, 1);
-  click(title, 2);
-  click(next, 3);
-  click(next, 4);
-  click(next, 1);
+  /** Tells whether the browser may do its own part, such as selecting a text. */
+  const send = (type: string, target: Element, detail: number) =>
+    target.dispatchEvent(new MouseEvent(type, { bubbles: true, cancelable: true, detail }));
+  const click = (target: Element, detail: number) => {
+    const isLeftToBrowser = send('mousedown', target, detail);
+    send('click', target, detail);
+    return isLeftToBrowser;
+  };
+  expect([click(icon, 1), click(title, 2), click(next, 3), click(next, 4), click(next, 1)]).toEqual(
+    [true, true, false, false, true],
+  );
   expect(onPress.mock.calls.flat()).toEqual(['这页', '这页', '下页']);
 });

@@ -1,19 +1,20 @@
 /**
  * Pages change at once in the browser. The second click of a double click would press what came in
- * the place of what the first one pressed, such as the back button of the page below.
+ * the place of what the first one pressed, such as the back button of the page below, and its
+ * beginning would select the texts there.
  */
 export function ignoreStrayClicks() {
   let pressed: Element | null = null;
-  document.addEventListener(
-    'click',
-    (event) => {
-      const button = (event.target as Element).closest('[tabindex], a');
-      if (event.detail <= 1) pressed = button;
-      else if (button !== pressed) {
-        event.preventDefault();
-        event.stopPropagation();
-      }
-    },
-    true,
-  );
+
+  function ignoreStray(event: MouseEvent) {
+    const button = (event.target as Element).closest('[tabindex], a');
+    if (event.detail <= 1) pressed = button;
+    else if (button !== pressed) {
+      event.preventDefault();
+      event.stopPropagation();
+    }
+  }
+
+  document.addEventListener('mousedown', ignoreStray, true);
+  document.addEventListener('click', ignoreStray, true);
 }

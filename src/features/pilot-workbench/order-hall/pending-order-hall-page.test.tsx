@@ -1,0 +1,45 @@
+import { act, screen } from '@testing-library/react';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import { fetchPendingOrderListPage } from '@/services/api/open-order';
+import { openRoutes } from '@/test/open-routes';
+import { press } from '@/test/press';
+import { PendingOrderHallPage } from './pending-order-hall-page';
+
+jest.mock('@/services/api/open-order');
+
+const fetchPage = jest.mocked(fetchPendingOrderListPage);
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+async function openHall() {
+  await act(async () =>
+    openRoutes('/', {
+      './index.tsx': PendingOrderHallPage,
+      './profile/pending-order-detail.tsx': () => (
+        <>{`订单${useRouteParams<'/profile/pending-order-detail'>().orderId}`}</>
+      ),
+    }),
+  );
+}
+
+test('an order that the server repeats is counted and drawn each time', async () => {
+  const complaints = jest.spyOn(console, 'error');
+  const list = ['7', '8', '7'].map((orderId) => ({ orderId, itemName: `服务${orderId}` }));
+  fetchPage.mockResolvedValue({ list, hasMore: false });
+  await openHall();
+  expect(fetchPage.mock.calls).toEqual([[1, 10]]);
+  expect(isShown('共 3 个待接单任务')).toBe(true);
+  expect(screen.getAllByText('服务7')).toHaveLength(2);
+  expect(complaints).not.toHaveBeenCalled();
+
+  await press('抢单', 'button', 1);
+  expect(screen.getByText('订单8')).toBeTruthy();
+});
+
+test('a failed load doesn’t read as an empty hall, and can be tried again', async () => {
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+  await openHall();
+  expect([isShown('没有网络'), isShown('暂无数据')]).toEqual([true, false]);
+  fetchPage.mockResolvedValue({ list: [], hasMore: false });
+  await press('重试');
+  expect([isShown('暂无待接单任务'), isShown('暂无数据')]).toEqual([true, true]);
+});

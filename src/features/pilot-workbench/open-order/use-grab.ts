@@ -38,6 +38,8 @@ export function useGrab(orderId: string) {
     setSignature(key);
     // The upload may end after the pilot has left the contract.
     if (!isContractOpen.current) return;
+    // At once: on a slow phone the closing may outlast the step below.
+    isContractOpen.current = false;
     contract.current?.close();
     takeLater(() => !isContractOpen.current && codeSheet.current?.open(), CONTRACT_CLOSE_MS);
   }

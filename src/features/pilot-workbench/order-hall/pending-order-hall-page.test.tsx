@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { Text } from 'react-native';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { fetchPendingOrderListPage } from '@/services/api/open-order';
 import { openRoutes } from '@/test/open-routes';
@@ -15,7 +16,7 @@ async function openHall() {
     openRoutes('/', {
       './index.tsx': PendingOrderHallPage,
       './profile/pending-order-detail.tsx': () => (
-        <>{`订单${useRouteParams<'/profile/pending-order-detail'>().orderId}`}</>
+        <Text>{`订单${useRouteParams<'/profile/pending-order-detail'>().orderId}`}</Text>
       ),
     }),
   );

@@ -12,6 +12,14 @@ export class ApiError extends Error {
   }
 }
 
+/** No usable answer, or a gateway's word that it got none from the server behind it. */
+const UNANSWERED = [0, 502, 504];
+
+/** Whether the server has refused the call. After any other failure it may have done what was asked. */
+export function isRefusal(error: unknown): boolean {
+  return error instanceof ApiError && !UNANSWERED.includes(error.status);
+}
+
 /** What to show of a failure: the backend's own words, else the given ones. */
 export function getErrorText(error: unknown, otherwise: string): string {
   return (error instanceof ApiError && error.message) || otherwise;

@@ -199,13 +199,18 @@ test('says what is missing, one thing after the other, and keeps the form when t
   }
   expect(create).not.toHaveBeenCalled();
 
-  for (const [error, message] of [
-    [new ApiError(500, '该地址暂无服务'), '该地址暂无服务'],
-    [new TypeError('x is undefined'), '请稍后重试'],
-  ] as const) {
+  // Without an answer the order may have arrived, and another try would place a second one.
+  const mayHaveArrived = ['未收到下单结果', expect.stringContaining('请先到「我的订单」查看')];
+  for (const [error, ...texts] of [
+    [new ApiError(500, '该地址暂无服务'), '下单失败', '该地址暂无服务'],
+    [new ApiError(500, ''), '下单失败', '请稍后重试'],
+    [new ApiError(0, '请求超时，请稍后重试'), ...mayHaveArrived],
+    [new ApiError(504, '请求失败 (504)'), ...mayHaveArrived],
+    [new SyntaxError('Unexpected end of JSON input'), ...mayHaveArrived],
+  ]) {
     create.mockRejectedValueOnce(error);
     await submit();
-    expect(lastToast()).toMatchObject({ title: '下单失败', message });
+    expect([lastToast().title, lastToast().message]).toEqual(texts);
   }
   expect(create.mock.lastCall?.[0].amount).toBe('850');
 });

@@ -1,4 +1,4 @@
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
 import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
@@ -19,7 +19,8 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
     try {
       ({ orderId } = await createOrder(params));
     } catch (error) {
-      toast.error('下单失败', getErrorText(error, '请稍后重试'));
+      if (isRefusal(error)) toast.error('下单失败', getErrorText(error, '请稍后重试'));
+      else toast.error('未收到下单结果', LOOK_FIRST, { duration: 6000 });
       return;
     }
     toast.success('下单成功', `订单号: ${orderId}`);
@@ -29,3 +30,6 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
 
   return { submitting: busy, handleSubmit: () => run(submit) };
 }
+
+/** A second try could place a second order. */
+const LOOK_FIRST = '订单可能已经提交，请先到「我的订单」查看，确认没有后再重新下单';

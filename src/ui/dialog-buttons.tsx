@@ -1,24 +1,27 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from './button';
 import { lightTheme, spacing } from './theme';
 
 interface DialogButtonsProps {
-  secondary: ButtonProps;
+  secondary?: ButtonProps;
   primary: ButtonProps;
   /** Gives the secondary answer a dark border in place of its grey. */
   outlined?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** The two answers at the foot of a dialog, side by side. */
-export function DialogButtons({ secondary, primary, outlined }: DialogButtonsProps) {
+/** The one or two answers at the foot of a dialog, side by side. */
+export function DialogButtons({ secondary, primary, outlined, style }: DialogButtonsProps) {
   return (
-    <View style={styles.row}>
-      <Button
-        color={outlined ? lightTheme.surface : lightTheme.surfaceMuted}
-        titleColor={outlined ? lightTheme.text : lightTheme.textSecondary}
-        {...secondary}
-        style={[styles.half, outlined && styles.outlined, secondary.style]}
-      />
+    <View style={[styles.row, style]}>
+      {secondary && (
+        <Button
+          color={outlined ? lightTheme.surface : lightTheme.surfaceMuted}
+          titleColor={outlined ? lightTheme.text : lightTheme.textSecondary}
+          {...secondary}
+          style={[styles.half, outlined && styles.outlined, secondary.style]}
+        />
+      )}
       {/* The same border, so that both are equally wide. */}
       <Button {...primary} style={[styles.half, outlined && styles.outlined, primary.style]} />
     </View>

@@ -1,11 +1,16 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from './icon';
-import { firstLevelTheme } from './theme';
+import { firstLevelTheme, radii } from './theme';
 
-export function SelectionMark({ selected }: { selected: boolean }) {
+interface SelectionMarkProps {
+  selected: boolean;
+  square?: boolean;
+}
+
+export function SelectionMark({ selected, square }: SelectionMarkProps) {
   return (
-    <View style={[styles.mark, selected && styles.selected]}>
+    <View style={[styles.mark, square && styles.square, selected && styles.selected]}>
       {selected && (
         <Icon color={firstLevelTheme.chromeText} icon={Check} size={14} strokeWidth={2.5} />
       )}
@@ -23,5 +28,6 @@ const styles = StyleSheet.create({
     borderColor: firstLevelTheme.borderStrong,
     borderRadius: 11,
   },
+  square: { width: 20, height: 20, borderRadius: radii.xs },
   selected: { borderColor: firstLevelTheme.text, backgroundColor: firstLevelTheme.text },
 });

@@ -104,7 +104,7 @@ const TEXTS = {
 } as const;
 
 const styles = StyleSheet.create({
-  card: { width: '100%' },
+  card: { width: '100%', marginVertical: 0 },
   content: { gap: spacing.xs },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { minHeight: 44 },

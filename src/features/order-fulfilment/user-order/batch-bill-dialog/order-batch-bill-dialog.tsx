@@ -1,0 +1,49 @@
+import type { OrderStage } from '@/services/api/drone-order';
+import { DialogWindow } from '@/ui/dialog-window';
+import { BatchBillCard } from './batch-bill-card';
+import { toBatchBillRows } from './batch-bill-rows';
+
+interface OrderBatchBillDialogProps {
+  visible: boolean;
+  /** The bills that wait for the user's confirmation. */
+  stages: OrderStage[];
+  /** A review is under way: nothing can be pressed, and the dialog stays. */
+  submitting?: boolean;
+  onClose: () => void;
+  onConfirm: (stages: OrderStage[]) => void;
+  onReject: (stages: OrderStage[]) => void;
+}
+
+/** Confirms or rejects several bills together. The caller sends the reviews and hides the dialog. */
+export function OrderBatchBillDialog({
+  visible,
+  stages,
+  submitting = false,
+  onClose,
+  ...answers
+}: OrderBatchBillDialogProps) {
+  if (!visible) return null;
+  const rows = toBatchBillRows(stages);
+  const close = () => {
+    if (!submitting) onClose();
+  };
+
+  return (
+    <DialogWindow
+      label="批量确认账单"
+      locked={submitting}
+      margin={16}
+      onClose={close}
+      opacity={0.5}
+    >
+      <BatchBillCard
+        {...answers}
+        // Other bills are all ticked anew; the same ones in a new list keep their ticks.
+        key={rows.map(({ id }) => id).join()}
+        onClose={close}
+        rows={rows}
+        submitting={submitting}
+      />
+    </DialogWindow>
+  );
+}

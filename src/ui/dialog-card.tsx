@@ -12,24 +12,28 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
   /** Puts a cross in the corner. */
   onClose?: () => void;
   closeDisabled?: boolean;
+  /** Drawn behind the words. */
+  backdrop?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /**
- * A dialog's white card with its two answers. What stands between scrolls when it is larger than the
+ * A dialog's white card with its answers. What stands between scrolls when it is larger than the
  * screen, as it may be with large text, so that the answers stay in reach.
  */
 export function DialogCard({
   title,
   onClose,
   closeDisabled,
+  backdrop,
   style,
   children,
   ...buttons
 }: DialogCardProps) {
   return (
     <View style={[styles.card, style]}>
+      {backdrop}
       <Heading style={styles.title} title={title} />
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
         {children}

@@ -2,13 +2,16 @@ const running = new Set<string>();
 
 /**
  * Drops a second run for the same order or bill while the first one is under way: the server would
- * refuse it, and the refusal hide that the first one succeeded.
+ * refuse it, and the refusal hide that the first one succeeded. A dropped run gives nothing.
  */
-export async function runOnceFor(id: string, action: () => Promise<void>): Promise<void> {
-  if (running.has(id)) return;
+export async function runOnceFor<Result>(
+  id: string,
+  action: () => Promise<Result>,
+): Promise<Result | undefined> {
+  if (running.has(id)) return undefined;
   running.add(id);
   try {
-    await action();
+    return await action();
   } finally {
     running.delete(id);
   }

@@ -1,0 +1,35 @@
+import { getErrorText } from '@/core/http';
+import { toast } from '@/core/toast';
+import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { submitUserOrderEvaluation } from '@/services/api/drone-order';
+
+type Evaluation = Parameters<typeof submitUserOrderEvaluation>[0];
+
+/**
+ * Sends what a user thinks of the work, and tells whether it was accepted. While one evaluation of
+ * an order is on its way, another one is dropped.
+ */
+export async function submitOrderEvaluation(
+  evaluation: Evaluation,
+  onSuccess?: () => void,
+): Promise<boolean> {
+  if (evaluation.rating < 1) {
+    toast.info('请选择满意值');
+    return false;
+  }
+  const accepted = await runOnceFor(evaluation.orderId, () => send(evaluation));
+  if (!accepted) return false;
+  toast.success('评价已提交');
+  onSuccess?.();
+  return true;
+}
+
+async function send({ content, ...evaluation }: Evaluation): Promise<boolean> {
+  try {
+    await submitUserOrderEvaluation({ ...evaluation, content: content?.trim() || undefined });
+    return true;
+  } catch (error) {
+    toast.error(getErrorText(error, '提交评价失败'));
+    return false;
+  }
+}

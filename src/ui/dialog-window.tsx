@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalWindow } from './modal-window';
 import { PressArea } from './press-area';
 import { spacing } from './theme';
+import { useCloseWithPage } from './use-close-with-page';
 import { withoutKeyboard } from './without-keyboard';
 
 interface DialogWindowProps {
@@ -33,6 +34,7 @@ export function DialogWindow({
   const { top, bottom } = useSafeAreaInsets();
   const typing = useKeyboardShown();
   const close = withoutKeyboard(onClose);
+  useCloseWithPage(onClose);
 
   return (
     <ModalWindow fade label={label} onRequestClose={close}>

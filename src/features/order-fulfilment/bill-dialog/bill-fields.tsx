@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
+import { BillPart } from './bill-part';
 
 interface BillFieldsProps {
   amountYuan: string;
@@ -27,35 +28,37 @@ export function BillFields({
 
   return (
     <>
-      <Text style={pageText.secondary}>金额</Text>
-      <View style={styles.amount}>
+      <BillPart label="金额">
+        <View style={styles.amount}>
+          <TextField
+            inputMode="decimal"
+            label="金额"
+            onChangeText={onAmountChange}
+            onSubmitEditing={() => workloadField.current?.focus()}
+            placeholder="请输入金额"
+            ref={amountField}
+            returnKeyType="next"
+            style={styles.amountField}
+            submitBehavior="submit"
+            value={amountYuan.trim()}
+          />
+          <Text style={pageText.body}>元</Text>
+        </View>
+      </BillPart>
+      <BillPart label="工作日志">
         <TextField
-          inputMode="decimal"
-          label="金额"
-          onChangeText={onAmountChange}
-          onSubmitEditing={() => workloadField.current?.focus()}
-          placeholder="请输入金额"
-          ref={amountField}
-          returnKeyType="next"
-          style={styles.amountField}
-          submitBehavior="submit"
-          value={amountYuan.trim()}
+          // The name that the browser knows too; the return key ends the typing.
+          blurOnSubmit
+          label="工作日志"
+          multiline
+          onChangeText={onWorkloadChange}
+          placeholder="选填，如 20吨"
+          ref={workloadField}
+          returnKeyType="done"
+          style={styles.workload}
+          value={workload}
         />
-        <Text style={pageText.body}>元</Text>
-      </View>
-      <Text style={pageText.secondary}>工作日志</Text>
-      <TextField
-        // The name that the browser knows too; the return key ends the typing.
-        blurOnSubmit
-        label="工作日志"
-        multiline
-        onChangeText={onWorkloadChange}
-        placeholder="选填，如 20吨"
-        ref={workloadField}
-        returnKeyType="done"
-        style={styles.workload}
-        value={workload}
-      />
+      </BillPart>
     </>
   );
 }

@@ -1,33 +1,34 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
+import { BillPart } from './bill-part';
 
 /** A bill that the user can only read. */
 export function BillReview({ amountYuan, workload }: { amountYuan: string; workload: string }) {
-  const amount = amountYuan.trim().replace(/元$/, '').trim();
+  const amount = amountYuan.trim().replace(/元$/, '').trim() || '-';
   return (
     <>
-      <Text style={pageText.secondary}>金额</Text>
-      <Text style={[styles.box, pageText.display]}>
-        {amount || '-'}
-        {amount && amount !== '-' ? <Text style={pageText.label}> 元</Text> : null}
-      </Text>
-      <Text style={pageText.secondary}>工作日志</Text>
-      <View style={styles.box}>
-        <ScrollView style={styles.log}>
+      <BillPart label="金额">
+        <Text style={[styles.box, styles.words, pageText.display]}>
+          {amount}
+          {amount !== '-' && <Text style={pageText.label}> 元</Text>}
+        </Text>
+      </BillPart>
+      <BillPart label="工作日志">
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={styles.words}
+          style={[styles.box, styles.log]}
+        >
           <Text style={pageText.body}>{workload.trim() || '-'}</Text>
         </ScrollView>
-      </View>
+      </BillPart>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    paddingHorizontal: spacing.sm,
-    paddingVertical: 10,
-    borderRadius: radii.sm,
-    backgroundColor: firstLevelTheme.surfaceMuted,
-  },
-  log: { flexGrow: 0, maxHeight: 100 },
+  box: { borderRadius: radii.sm, backgroundColor: firstLevelTheme.surfaceMuted },
+  words: { paddingHorizontal: spacing.sm, paddingVertical: 10 },
+  log: { flexGrow: 0, maxHeight: 120 },
 });

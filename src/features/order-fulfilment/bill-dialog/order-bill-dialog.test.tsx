@@ -5,6 +5,8 @@ import { SafeArea } from '@/test/safe-area';
 import { formatBillDialogDate } from './format-bill-dialog-date';
 import { OrderBillDialog } from './order-bill-dialog';
 
+jest.mock('@/ui/use-close-with-page', () => ({ useCloseWithPage() {} }));
+
 type Props = ComponentProps<typeof OrderBillDialog>;
 
 function place(given: Partial<Props>) {

@@ -105,7 +105,7 @@ const TEXTS = {
 
 const styles = StyleSheet.create({
   card: { width: '100%', marginVertical: 0 },
-  content: { gap: spacing.xs },
+  content: { gap: spacing.sm },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { minHeight: 44 },
   wider: { flex: 1.25 },

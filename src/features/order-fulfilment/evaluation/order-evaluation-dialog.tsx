@@ -11,7 +11,7 @@ import { PressArea } from '@/ui/press-area';
 import { RadioMark } from '@/ui/radio-mark';
 import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
-import { layout, radii, spacing } from '@/ui/theme';
+import { radii, spacing } from '@/ui/theme';
 import { useSingleRun } from '@/ui/use-single-run';
 import { withoutKeyboard } from '@/ui/without-keyboard';
 import { InteractiveStarRating } from './interactive-star-rating';
@@ -79,6 +79,7 @@ function OpenDialog({ onClose, pilot, onSubmit }: Omit<OrderEvaluationDialogProp
         />
         <PressArea
           aria-checked={anonymous}
+          hitSlop={8}
           onPress={() => setAnonymous(!anonymous)}
           role="checkbox"
           style={styles.anonymous}
@@ -116,12 +117,13 @@ const styles = StyleSheet.create({
   pilot: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   avatar: { width: 52, height: 52, borderRadius: 26, backgroundColor: o.placeholder },
   texts: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.xs },
   content: { height: 112, marginTop: spacing.xs },
   anonymous: {
-    minHeight: layout.minTouchTarget,
+    alignSelf: 'flex-start',
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
+    marginTop: spacing.sm,
   },
 });

@@ -5,6 +5,8 @@ import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { OrderBatchBillDialog } from './order-batch-bill-dialog';
 
+jest.mock('@/ui/use-close-with-page', () => ({ useCloseWithPage() {} }));
+
 type Props = ComponentProps<typeof OrderBatchBillDialog>;
 
 const DAY = '2027-03-01 09:00:00';

@@ -8,6 +8,9 @@ import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { o } from '@/ui/order-tokens';
 import type { SmartModalHandle } from '@/ui/smart-modal';
+import { BillSection } from './bills/bill-section';
+import { useOrderBillActions } from './bills/use-order-bill-actions';
+import { mayEvaluate } from './evaluated-orders';
 import { OrderFooter } from './order-footer';
 import { OrderSections } from './order-sections';
 
@@ -21,6 +24,7 @@ export function OrderContent({ detail, refreshDetail }: OrderContentProps) {
   const contract = useRef<SmartModalHandle>(null);
   const { bottom, safeBottom } = useOrderPageInsets(FOOTER_SPACE);
   const { orderId } = detail;
+  const bills = useOrderBillActions({ stages: detail.stage, onRefresh: refreshDetail });
 
   return (
     <>
@@ -29,11 +33,26 @@ export function OrderContent({ detail, refreshDetail }: OrderContentProps) {
         onRefresh={refreshDetail}
         showsVerticalScrollIndicator={false}
       >
-        <OrderSections detail={detail} onOpenContract={() => contract.current?.open()} />
+        <OrderSections
+          bills={
+            <BillSection
+              onOpenConfirmStage={bills.openConfirmStage}
+              onPayStage={bills.payStage}
+              stages={detail.stage ?? []}
+            />
+          }
+          detail={detail}
+          onOpenContract={() => contract.current?.open()}
+        />
       </OrderDetailRefreshScrollView>
       <OrderFooter
         bottomInset={safeBottom}
+        canEvaluate={mayEvaluate(detail)}
+        onBatchConfirm={bills.openBatchConfirm}
+        onBatchPay={bills.batchPay}
         onCancelOrder={() => orderId && confirmCancelOrder(orderId, refreshDetail)}
+        showBatchConfirm={bills.confirmableStages.length > 0}
+        showBatchPay={bills.payableStages.length > 0}
         uiStatus={normalizeOrderStatus(detail.status)}
       />
       <SignatureModal

@@ -1,4 +1,5 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
+import type { ReactNode } from 'react';
 import { ContractCard } from '@/features/order-fulfilment/detail-cards/contract-card';
 import { JobCodeCard } from '@/features/order-fulfilment/detail-cards/job-code-card';
 import { JobConditionsCard } from '@/features/order-fulfilment/detail-cards/job-conditions-card';
@@ -16,6 +17,7 @@ import {
 } from '@/features/order-fulfilment/order-status';
 import {
   shouldShowAcceptTime,
+  shouldShowBill,
   shouldShowConditions,
   shouldShowContract,
   shouldShowJobCode,
@@ -28,11 +30,13 @@ import type { DroneOrderDetail } from '@/services/api/drone-order';
 
 interface OrderSectionsProps {
   detail: DroneOrderDetail;
+  /** Stands between the service and the conditions. */
+  bills: ReactNode;
   onOpenContract: () => void;
 }
 
 /** The cards of an order that its status calls for. */
-export function OrderSections({ detail, onOpenContract }: OrderSectionsProps) {
+export function OrderSections({ detail, bills, onOpenContract }: OrderSectionsProps) {
   const { pilot, verificationCode, remark, contractUrl } = detail;
   const statusConfig = getOrderStatusConfig(detail.status);
   const status = statusConfig.key;
@@ -50,6 +54,7 @@ export function OrderSections({ detail, onOpenContract }: OrderSectionsProps) {
         <JobCodeCard code={verificationCode} />
       ) : null}
       <ServiceCard detail={detail} showPrice={shouldShowServicePrice(status)} />
+      {shouldShowBill(status) && bills}
       {shouldShowConditions(status) && <JobConditionsCard detail={detail} />}
       <RemarkCard remark={remark} />
       {shouldShowWorkScene(status, sceneImages.length) && (

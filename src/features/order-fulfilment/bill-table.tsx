@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { OrderStage } from '@/services/api/drone-order';
+import { Heading } from '@/ui/heading';
+import { o } from '@/ui/order-tokens';
+import { SectionCard } from '@/ui/section-card';
+import { pageText } from '@/ui/text-styles';
+import { summarizeStage } from './stage-summary';
+
+interface BillTableProps {
+  stages: OrderStage[];
+  emptyText: string;
+  /** How a bill stands: a text, or what the viewer can do about it. */
+  renderStatus: (stage: OrderStage) => ReactNode;
+}
+
+/** The bills of an order, also those that the pilot has given up. */
+export function BillTable({ stages, emptyText, renderStatus }: BillTableProps) {
+  return (
+    <SectionCard style={styles.card}>
+      <Heading title="账单" />
+      <View>
+        <View style={styles.titles}>
+          <Text style={[styles.title, styles.wide]}>推送时间</Text>
+          <Text style={styles.title}>工作量</Text>
+          <Text style={styles.title}>订单金额</Text>
+          <Text style={[styles.title, styles.wide]}>账单状态</Text>
+        </View>
+        {stages.map((stage, index) => {
+          const { pushTime, workload, amount } = summarizeStage(stage);
+          return (
+            <View key={stage.stageId || index} style={styles.row}>
+              <Text style={[styles.text, styles.wide]}>{pushTime}</Text>
+              <Text numberOfLines={2} style={styles.text}>
+                {workload}
+              </Text>
+              <Text style={styles.text}>{amount}</Text>
+              <View style={[styles.status, styles.wide]}>{renderStatus(stage)}</View>
+            </View>
+          );
+        })}
+        {stages.length === 0 && <Text style={styles.empty}>{emptyText}</Text>}
+      </View>
+    </SectionCard>
+  );
+}
+
+const cell = { flex: 1, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  titles: {
+    flexDirection: 'row',
+    paddingVertical: 6,
+    borderRadius: 8,
+    backgroundColor: o.surfaceMuted,
+  },
+  title: { ...pageText.caption, ...cell },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 6,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: o.border,
+  },
+  text: { ...pageText.caption, ...cell, color: o.text },
+  status: { alignItems: 'center' },
+  wide: { flex: 1.1 },
+  empty: { ...pageText.secondary, paddingTop: 20, paddingBottom: 8, textAlign: 'center' },
+});

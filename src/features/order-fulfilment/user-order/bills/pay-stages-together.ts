@@ -1,0 +1,63 @@
+import { toast } from '@/core/toast';
+import { formatAmountPlainYuan } from '@/features/order-fulfilment/order-formatters';
+import { showAlert } from '@/platform/alert';
+import type { OrderStage } from '@/services/api/drone-order';
+import type { PayChannel } from '@/services/pay';
+import { userModel } from '@/session';
+import { payOneByOne } from './pay-one-by-one';
+import { SUBMITTED_TEXT } from './pay-stage';
+import { getPaymentHold } from './payment-holds';
+import { getCombinedPayAmount, getStageId } from './stage-kinds';
+
+/** Asks, and then pays all of the bills that no other payment has taken. */
+export function confirmBatchPayStages(stages: OrderStage[], onRefresh?: () => void): void {
+  const free = listFree(stages);
+  const total = getCombinedPayAmount(free);
+  if (free.length === 0) toast.info('暂无可支付账单');
+  else if (!(total > 0)) toast.error('账单金额无效');
+  else {
+    const sum = formatAmountPlainYuan(total);
+    showAlert('合并支付', `共 ${free.length} 笔账单，合计 ${sum}，将使用支付宝支付`, [
+      { text: '取消', style: 'cancel' },
+      { text: '支付宝', onPress: () => runBatchStagePay(free, 'alipay', onRefresh) },
+    ]);
+  }
+}
+
+export async function runBatchStagePay(
+  stages: OrderStage[],
+  channel: PayChannel,
+  onRefresh?: () => void,
+): Promise<void> {
+  if (!userModel.userId) {
+    toast.error('请先登录');
+    return;
+  }
+  // Another payment may have begun since the question was asked.
+  const free = listFree(stages);
+  if (free.length === 0) {
+    toast.info('暂无可支付账单');
+    return;
+  }
+  const ends = await payOneByOne(free.flatMap(toPayableBill), channel);
+  const count = ends.filter(({ kind }) => kind === 'submitted').length;
+  if (count === 0) {
+    toast.error('支付失败，请稍后重试');
+    return;
+  }
+  toast.success(
+    count === stages.length ? SUBMITTED_TEXT : `已提交 ${count} 笔支付，请稍后查看账单状态`,
+  );
+  onRefresh?.();
+}
+
+function listFree(stages: OrderStage[]): OrderStage[] {
+  return stages.filter((stage) => !getPaymentHold(stage));
+}
+
+/** Nothing for a bill that can't be paid. */
+function toPayableBill(stage: OrderStage) {
+  const stageId = getStageId(stage);
+  const { amount = 0 } = stage;
+  return stageId && amount > 0 ? [{ stageId, amount }] : [];
+}

@@ -1,0 +1,41 @@
+import type { OrderStage } from '@/services/api/drone-order';
+import { getPayableStages } from './stage-kinds';
+
+/**
+ * Until when no other payment may take a bill, by the bill's id. Here and not in a page, since the
+ * order can be left and opened again meanwhile.
+ */
+const holds = new Map<string, number>();
+
+/** The server offers a paid bill until it has the payment's notice, which takes some seconds. */
+const NOTICE_MS = 60_000;
+
+export type PaymentHold = 'running' | 'submitted';
+
+export function getPaymentHold({ stageId }: OrderStage): PaymentHold | undefined {
+  const end = holds.get(stageId) ?? 0;
+  if (end === Number.POSITIVE_INFINITY) return 'running';
+  return end > Date.now() ? 'submitted' : undefined;
+}
+
+export function holdWhilePaying(stageId: string): void {
+  holds.set(stageId, Number.POSITIVE_INFINITY);
+}
+
+export function holdUntilNotice(stageId: string): void {
+  holds.set(stageId, Date.now() + NOTICE_MS);
+}
+
+export function releaseBill(stageId: string): void {
+  holds.delete(stageId);
+}
+
+/** Takes the bills as the server has them now. */
+export function releaseSettledBills(stages: OrderStage[]): void {
+  const payable = getPayableStages(stages);
+  for (const stage of stages) {
+    if (getPaymentHold(stage) === 'submitted' && !payable.includes(stage)) {
+      releaseBill(stage.stageId);
+    }
+  }
+}

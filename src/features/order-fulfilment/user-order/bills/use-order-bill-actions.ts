@@ -1,0 +1,71 @@
+import { useEffect, useMemo, useState } from 'react';
+import { type StageSummary, summarizeStage } from '@/features/order-fulfilment/stage-summary';
+import type { OrderStage } from '@/services/api/drone-order';
+import { useSingleRun } from '@/ui/use-single-run';
+import { confirmPayStage } from './pay-stage';
+import { confirmBatchPayStages } from './pay-stages-together';
+import { releaseSettledBills } from './payment-holds';
+import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
+import { getConfirmableStages, getPayableStages } from './stage-kinds';
+
+interface OrderBills {
+  stages?: OrderStage[];
+  /** Loads the order again, silently. */
+  onRefresh: () => void;
+}
+
+/** What the user does with the bills of an order, and the dialogs that it takes. */
+export function useOrderBillActions({ stages = NO_STAGES, onRefresh }: OrderBills) {
+  const [confirmStage, setConfirmStage] = useState<OrderStage>();
+  const [batchConfirmVisible, setBatchConfirmVisible] = useState(false);
+  const { busy: submitting, isRunning, run } = useSingleRun();
+
+  // The batch dialog ticks all bills anew whenever it gets another list.
+  const confirmableStages = useMemo(() => getConfirmableStages(stages), [stages]);
+  const payableStages = useMemo(() => getPayableStages(stages), [stages]);
+  useEffect(() => releaseSettledBills(stages), [stages]);
+
+  const closeDialogs = () => {
+    setConfirmStage(undefined);
+    setBatchConfirmVisible(false);
+  };
+  const closeUnlessRunning = () => {
+    if (!isRunning()) closeDialogs();
+  };
+  const review = (send: () => Promise<boolean>) =>
+    run(async () => {
+      if (await send()) closeDialogs();
+    });
+  const reviewOne = (action: ReviewAction) => {
+    if (confirmStage) review(() => reviewUserStageDirect(confirmStage, action, onRefresh));
+  };
+  const reviewSelected = (selected: OrderStage[], action: ReviewAction) =>
+    review(() => reviewUserStagesBatch(selected, action, onRefresh));
+
+  return {
+    confirmStage,
+    confirmSummary: confirmStage ? summarizeStage(confirmStage) : NO_SUMMARY,
+    batchConfirmVisible,
+    submitting,
+    confirmableStages,
+    payableStages,
+    openConfirmStage: setConfirmStage,
+    closeConfirmStage: closeUnlessRunning,
+    confirmBill: () => reviewOne('confirm'),
+    rejectBill: () => reviewOne('reject'),
+    openBatchConfirm: () => setBatchConfirmVisible(confirmableStages.length > 0),
+    closeBatchConfirm: closeUnlessRunning,
+    batchConfirm: (selected: OrderStage[]) => reviewSelected(selected, 'confirm'),
+    batchReject: (selected: OrderStage[]) => reviewSelected(selected, 'reject'),
+    payStage: (stage: OrderStage) => confirmPayStage(stage, onRefresh),
+    batchPay: () => confirmBatchPayStages(payableStages, onRefresh),
+  };
+}
+
+const NO_STAGES: OrderStage[] = [];
+
+const NO_SUMMARY: Pick<StageSummary, 'pushTime' | 'workload' | 'amount'> = {
+  pushTime: '',
+  workload: '',
+  amount: '',
+};

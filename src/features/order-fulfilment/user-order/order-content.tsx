@@ -8,6 +8,7 @@ import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { o } from '@/ui/order-tokens';
 import type { SmartModalHandle } from '@/ui/smart-modal';
+import { BillDialogs } from './bills/bill-dialogs';
 import { BillSection } from './bills/bill-section';
 import { useOrderBillActions } from './bills/use-order-bill-actions';
 import { mayEvaluate } from './evaluated-orders';
@@ -55,6 +56,7 @@ export function OrderContent({ detail, refreshDetail }: OrderContentProps) {
         showBatchPay={bills.payableStages.length > 0}
         uiStatus={normalizeOrderStatus(detail.status)}
       />
+      <BillDialogs bills={bills} />
       <SignatureModal
         contractData={{ serviceName: detail.itemName, address: detail.address }}
         hirerSignature={detail.pilotSignature || undefined}

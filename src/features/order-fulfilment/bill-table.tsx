@@ -29,7 +29,7 @@ export function BillTable({ stages, emptyText, renderStatus }: BillTableProps) {
         {stages.map((stage, index) => {
           const { pushTime, workload, amount } = summarizeStage(stage);
           return (
-            <View key={stage.stageId || index} style={styles.row}>
+            <View key={stage.stageId || index} style={[styles.row, index > 0 && styles.divided]}>
               <Text style={[styles.text, styles.wide]}>{pushTime}</Text>
               <Text numberOfLines={2} style={styles.text}>
                 {workload}
@@ -61,9 +61,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 6,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: o.border,
   },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: o.border },
   text: { ...pageText.caption, ...cell, color: o.text },
   status: { alignItems: 'center' },
   wide: { flex: 1.1 },

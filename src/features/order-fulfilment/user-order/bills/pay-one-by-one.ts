@@ -37,7 +37,7 @@ export async function payOneByOne(
   return ends;
 }
 
-function payBill({ stageId, amount }: PayableBill, channel: PayChannel) {
+async function payBill({ stageId, amount }: PayableBill, channel: PayChannel) {
   return payCenterApp({
     userId: userModel.userId,
     bizType: PAY_CENTER_BIZ_TYPE_DRONE_ORDER,

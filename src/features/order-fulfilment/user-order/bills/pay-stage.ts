@@ -13,12 +13,9 @@ export const SUBMITTED_TEXT = '支付已提交，请稍后查看账单状态';
 const HOLD_TEXTS = { running: '正在发起支付，请稍候', submitted: SUBMITTED_TEXT };
 
 /** Asks, and then pays one bill. */
-export function confirmPayStage(stage: OrderStage, onRefresh?: () => void): void {
-  if (isStageAbandoned(stage)) {
-    toast.info('该账单已废弃');
-    return;
-  }
-  if (tellHold(stage)) return;
+export function confirmPayStage(stage: OrderStage, onRefresh?: () => void) {
+  if (isStageAbandoned(stage)) return toast.info('该账单已废弃');
+  if (tellHold(stage, onRefresh)) return;
   showAlert('确认支付', '将使用支付宝支付', [
     { text: '取消', style: 'cancel' },
     { text: '支付宝', onPress: () => runStagePay(stage, 'alipay', onRefresh) },
@@ -32,22 +29,24 @@ export async function runStagePay(
 ): Promise<void> {
   const stageId = getStageId(stage);
   const { amount = 0 } = stage;
-  if (!stageId) toast.error('缺少阶段 ID');
-  else if (!(amount > 0)) toast.error('账单金额无效');
-  else if (!userModel.userId) toast.error('请先登录');
+  if (!stageId) return toast.error('缺少阶段 ID');
+  if (!(amount > 0)) return toast.error('账单金额无效');
+  if (!userModel.userId) return toast.error('请先登录');
   // Another payment may have begun since the question was asked.
-  else if (!tellHold(stage)) {
-    const [end] = await payOneByOne([{ stageId, amount }], channel);
-    if (end.kind === 'failed') toast.error(end.message);
-    if (end.kind !== 'submitted') return;
-    toast.success(SUBMITTED_TEXT);
-    onRefresh?.();
-  }
+  if (tellHold(stage, onRefresh)) return;
+  const [end] = await payOneByOne([{ stageId, amount }], channel);
+  if (end.kind === 'failed') toast.error(end.message);
+  if (end.kind !== 'submitted') return;
+  toast.success(SUBMITTED_TEXT);
+  onRefresh?.();
 }
 
 /** Says why a bill can't be paid just now, if it can't. */
-function tellHold(stage: OrderStage): boolean {
+function tellHold(stage: OrderStage, onRefresh?: () => void): boolean {
   const hold = getPaymentHold(stage);
-  if (hold) toast.info(HOLD_TEXTS[hold]);
-  return hold !== undefined;
+  if (!hold) return false;
+  toast.info(HOLD_TEXTS[hold]);
+  // The notice of the payment may have come meanwhile.
+  onRefresh?.();
+  return true;
 }

@@ -9,19 +9,19 @@ import { SUBMITTED_TEXT } from './pay-stage';
 import { getPaymentHold } from './payment-holds';
 import { getCombinedPayAmount, getStageId } from './stage-kinds';
 
+const NOTHING_TO_PAY = '暂无可支付账单';
+
 /** Asks, and then pays all of the bills that no other payment has taken. */
-export function confirmBatchPayStages(stages: OrderStage[], onRefresh?: () => void): void {
+export function confirmBatchPayStages(stages: OrderStage[], onRefresh?: () => void) {
   const free = listFree(stages);
   const total = getCombinedPayAmount(free);
-  if (free.length === 0) toast.info('暂无可支付账单');
-  else if (!(total > 0)) toast.error('账单金额无效');
-  else {
-    const sum = formatAmountPlainYuan(total);
-    showAlert('合并支付', `共 ${free.length} 笔账单，合计 ${sum}，将使用支付宝支付`, [
-      { text: '取消', style: 'cancel' },
-      { text: '支付宝', onPress: () => runBatchStagePay(free, 'alipay', onRefresh) },
-    ]);
-  }
+  if (free.length === 0) return toast.info(NOTHING_TO_PAY);
+  if (!(total > 0)) return toast.error('账单金额无效');
+  const sum = formatAmountPlainYuan(total);
+  showAlert('合并支付', `共 ${free.length} 笔账单，合计 ${sum}，将使用支付宝支付`, [
+    { text: '取消', style: 'cancel' },
+    { text: '支付宝', onPress: () => runBatchStagePay(free, 'alipay', onRefresh) },
+  ]);
 }
 
 export async function runBatchStagePay(
@@ -29,22 +29,13 @@ export async function runBatchStagePay(
   channel: PayChannel,
   onRefresh?: () => void,
 ): Promise<void> {
-  if (!userModel.userId) {
-    toast.error('请先登录');
-    return;
-  }
+  if (!userModel.userId) return toast.error('请先登录');
   // Another payment may have begun since the question was asked.
   const free = listFree(stages);
-  if (free.length === 0) {
-    toast.info('暂无可支付账单');
-    return;
-  }
+  if (free.length === 0) return toast.info(NOTHING_TO_PAY);
   const ends = await payOneByOne(free.flatMap(toPayableBill), channel);
   const count = ends.filter(({ kind }) => kind === 'submitted').length;
-  if (count === 0) {
-    toast.error('支付失败，请稍后重试');
-    return;
-  }
+  if (count === 0) return toast.error('支付失败，请稍后重试');
   toast.success(
     count === stages.length ? SUBMITTED_TEXT : `已提交 ${count} 笔支付，请稍后查看账单状态`,
   );

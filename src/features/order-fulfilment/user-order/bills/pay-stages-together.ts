@@ -15,7 +15,11 @@ const NOTHING_TO_PAY = '暂无可支付账单';
 export function confirmBatchPayStages(stages: OrderStage[], onRefresh?: () => void) {
   const free = listFree(stages);
   const total = getCombinedPayAmount(free);
-  if (free.length === 0) return toast.info(NOTHING_TO_PAY);
+  if (free.length === 0) {
+    // The notices of their payments may have come meanwhile.
+    onRefresh?.();
+    return toast.info(NOTHING_TO_PAY);
+  }
   if (!(total > 0)) return toast.error('账单金额无效');
   const sum = formatAmountPlainYuan(total);
   showAlert('合并支付', `共 ${free.length} 笔账单，合计 ${sum}，将使用支付宝支付`, [

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detail-refresh-scroll-view';
 import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
+import { OrderEvaluationDialog } from '@/features/order-fulfilment/evaluation/order-evaluation-dialog';
 import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
 import { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
@@ -11,7 +12,7 @@ import type { SmartModalHandle } from '@/ui/smart-modal';
 import { BillDialogs } from './bills/bill-dialogs';
 import { BillSection } from './bills/bill-section';
 import { useOrderBillActions } from './bills/use-order-bill-actions';
-import { mayEvaluate } from './evaluated-orders';
+import { evaluateOnce, mayEvaluate } from './evaluate-once';
 import { OrderFooter } from './order-footer';
 import { OrderSections } from './order-sections';
 
@@ -19,12 +20,21 @@ interface OrderContentProps {
   detail: DroneOrderDetail;
   /** Completes with `false` when it fails. */
   refreshDetail: () => Promise<boolean>;
+  /** The evaluation is open. */
+  evaluating: boolean;
+  setEvaluating: (evaluating: boolean) => void;
 }
 
-export function OrderContent({ detail, refreshDetail }: OrderContentProps) {
+export function OrderContent({
+  detail,
+  refreshDetail,
+  evaluating,
+  setEvaluating,
+}: OrderContentProps) {
   const contract = useRef<SmartModalHandle>(null);
   const { bottom, safeBottom } = useOrderPageInsets(FOOTER_SPACE);
-  const { orderId } = detail;
+  const { orderId = '' } = detail;
+  const canEvaluate = mayEvaluate(detail);
   const bills = useOrderBillActions({ stages: detail.stage, onRefresh: refreshDetail });
 
   return (
@@ -48,15 +58,27 @@ export function OrderContent({ detail, refreshDetail }: OrderContentProps) {
       </OrderDetailRefreshScrollView>
       <OrderFooter
         bottomInset={safeBottom}
-        canEvaluate={mayEvaluate(detail)}
+        canEvaluate={canEvaluate}
         onBatchConfirm={bills.openBatchConfirm}
         onBatchPay={bills.batchPay}
         onCancelOrder={() => orderId && confirmCancelOrder(orderId, refreshDetail)}
+        onEvaluate={() => setEvaluating(true)}
         showBatchConfirm={bills.confirmableStages.length > 0}
         showBatchPay={bills.payableStages.length > 0}
         uiStatus={normalizeOrderStatus(detail.status)}
       />
       <BillDialogs bills={bills} />
+      <OrderEvaluationDialog
+        onClose={() => setEvaluating(false)}
+        onSubmit={(evaluation) =>
+          evaluateOnce({ orderId, ...evaluation }, () => {
+            setEvaluating(false);
+            refreshDetail();
+          })
+        }
+        pilot={detail.pilot}
+        visible={evaluating && canEvaluate}
+      />
       <SignatureModal
         contractData={{ serviceName: detail.itemName, address: detail.address }}
         hirerSignature={detail.pilotSignature || undefined}

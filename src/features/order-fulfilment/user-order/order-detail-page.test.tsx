@@ -1,11 +1,14 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { ApiError } from '@/core/http';
+import { endSplash } from '@/core/splash';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import {
   cancelUserOrder,
   type DroneOrderDetail,
   fetchUserOrderDetail,
+  reviewUserStage,
+  submitUserOrderEvaluation,
 } from '@/services/api/drone-order';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -42,9 +45,9 @@ function Screen() {
   );
 }
 
-async function openOrder(detail: DroneOrderDetail) {
+async function openOrder(detail: DroneOrderDetail, path = '/order?orderId=1') {
   jest.mocked(fetchUserOrderDetail).mockResolvedValue({ orderId: '1', ...detail });
-  await act(async () => openRoutes('/order?orderId=1', { './order.tsx': Screen }));
+  await act(async () => openRoutes(path, { './order.tsx': Screen }));
 }
 
 test('an order is cancelled after a question, and then shown as the server has it', async () => {
@@ -83,6 +86,51 @@ test('hasty presses ask once, and cancel once', async () => {
   await act(async () => endCall());
   expect(cancelUserOrder).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual(['订单已取消']);
+});
+
+test('an order is evaluated once, even when the load that would tell so fails', async () => {
+  endSplash();
+  const path = '/order?orderId=1&openEvaluation=1';
+  await openOrder({ orderId: '2', status: 'finished' }, path);
+  expect(isShown('提交评价')).toBe(true);
+  await tap('关闭');
+  await tap('去评价');
+  jest.mocked(fetchUserOrderDetail).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  const endCall = holdNextCall(jest.mocked(submitUserOrderEvaluation));
+  await tap('提交评价');
+  await tap('提交评价');
+  await act(async () => endCall());
+  expect(submitUserOrderEvaluation).toHaveBeenCalledTimes(1);
+  expect(fetchUserOrderDetail).toHaveBeenCalledTimes(2);
+  expect([isShown('订单已完结'), isShown('提交评价'), isShown('去评价')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+
+  cleanup();
+  await openOrder({ orderId: '2', status: 'finished' }, path);
+  expect([isShown('订单已完结'), isShown('提交评价'), isShown('去评价')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('bills are answered in their dialogs, one by one or together', async () => {
+  const stage = ['1', '2'].map((stageId) => ({ stageId, status: 'pilot_submitted', amount: 2550 }));
+  await openOrder({ status: 'working', stage: [{ ...stage[0], stageId: '3' }] });
+  await tap('确认账单');
+  expect(screen.getByRole('dialog').textContent).toContain('25.50 元');
+  jest.mocked(fetchUserOrderDetail).mockResolvedValue({ status: 'working', stage });
+  await tap('账单有误，驳回');
+  await tap('批量确认订单');
+  await tap('确认所选');
+  expect(jest.mocked(reviewUserStage).mock.calls).toEqual([
+    [{ stageId: '3', action: 'reject' }],
+    [{ stageId: '1', action: 'confirm' }],
+    [{ stageId: '2', action: 'confirm' }],
+  ]);
 });
 
 test.each<[string, DroneOrderDetail]>([

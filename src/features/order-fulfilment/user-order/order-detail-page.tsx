@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { OrderDetailFrame } from '@/features/order-fulfilment/order-detail-frame';
 import { OrderContent } from './order-content';
@@ -5,12 +6,24 @@ import { useUserOrderDetail } from './use-user-order-detail';
 
 /** An order as its user sees it. */
 export function OrderDetailPage() {
-  const { orderId } = useRouteParams<'/profile/order-detail'>();
-  const { detail, loading, error, refreshDetail, reload } = useUserOrderDetail({ orderId });
+  const { orderId, openEvaluation } = useRouteParams<'/profile/order-detail'>();
+  const [evaluating, setEvaluating] = useState(false);
+  const { detail, loading, error, refreshDetail, reload } = useUserOrderDetail({
+    orderId,
+    openEvaluation,
+    onOpenEvaluation: () => setEvaluating(true),
+  });
 
   return (
     <OrderDetailFrame error={error} loading={loading} onRetry={orderId ? reload : undefined}>
-      {detail && <OrderContent detail={detail} refreshDetail={refreshDetail} />}
+      {detail && (
+        <OrderContent
+          detail={detail}
+          evaluating={evaluating}
+          refreshDetail={refreshDetail}
+          setEvaluating={setEvaluating}
+        />
+      )}
     </OrderDetailFrame>
   );
 }

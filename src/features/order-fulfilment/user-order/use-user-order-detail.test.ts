@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
-import { fetchUserOrderDetail } from '@/services/api/drone-order';
+import { endSplash } from '@/core/splash';
+import { type DroneOrderDetail, fetchUserOrderDetail } from '@/services/api/drone-order';
 import { useUserOrderDetail } from './use-user-order-detail';
 
 jest.mock('@/services/api/drone-order');
@@ -25,4 +26,21 @@ test.each([undefined, ''])('without an id (%p) nothing is asked for', async (ord
   const page = await open(orderId);
   expect(page.current).toMatchObject({ error: '缺少订单 ID', loading: false });
   expect(fetchUserOrderDetail).not.toHaveBeenCalled();
+});
+
+test.each<[number, DroneOrderDetail, string | undefined]>([
+  [2, { status: 'finished' }, '1'],
+  [0, { status: 'finished' }, undefined],
+  [0, { status: 'finished', evaluationId: '7' }, '1'],
+  [0, { status: 'work_done' }, '1'],
+])('two loads ask for the evaluation %i times: %j %s', async (times, detail, openEvaluation) => {
+  endSplash();
+  jest.mocked(fetchUserOrderDetail).mockImplementation(async () => ({ ...detail }));
+  const onOpenEvaluation = jest.fn();
+  const { result } = renderHook(() =>
+    useUserOrderDetail({ orderId: '1', openEvaluation, onOpenEvaluation }),
+  );
+  await act(async () => {});
+  await act(result.current.refreshDetail);
+  expect(onOpenEvaluation).toHaveBeenCalledTimes(times);
 });

@@ -3,7 +3,7 @@ import { ApiError } from '@/core/http';
 import { waitForSplashEnd } from '@/core/splash';
 import { fetchUserOrderDetail } from '@/services/api/drone-order';
 import { useRecord } from '@/ui/use-record';
-import { mayEvaluate } from './evaluated-orders';
+import { mayEvaluate } from './evaluate-once';
 
 interface UserOrder {
   orderId: string | undefined;

@@ -1,4 +1,5 @@
 import { OrderBillDialog } from '@/features/order-fulfilment/bill-dialog/order-bill-dialog';
+import { OrderBatchBillDialog } from '@/features/order-fulfilment/user-order/batch-bill-dialog/order-batch-bill-dialog';
 import type { useOrderBillActions } from './use-order-bill-actions';
 
 /** In them the user answers one bill, or several. */
@@ -19,6 +20,14 @@ export function BillDialogs({ bills }: { bills: ReturnType<typeof useOrderBillAc
           workload={confirmSummary.workload}
         />
       )}
+      <OrderBatchBillDialog
+        onClose={bills.closeBatchConfirm}
+        onConfirm={bills.batchConfirm}
+        onReject={bills.batchReject}
+        stages={bills.confirmableStages}
+        submitting={submitting}
+        visible={bills.batchConfirmVisible}
+      />
     </>
   );
 }

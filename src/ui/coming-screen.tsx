@@ -1,14 +1,11 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { BarPage } from '@/ui/bar-page';
-import { emptyImages } from '@/ui/images/empty';
-import { ListEmptyState } from '@/ui/list-empty-state';
-import { Picture } from '@/ui/picture';
-import { spacing } from '@/ui/theme';
+import { ComingNotice } from './coming-notice';
 
 interface ComingScreenProps {
   title?: string;
-  picture?: keyof typeof emptyImages;
+  picture?: ComponentProps<typeof ComingNotice>['picture'];
   showBack?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Stands above the empty state. */
@@ -16,26 +13,11 @@ interface ComingScreenProps {
 }
 
 /** What a path shows until its screen exists. */
-export function ComingScreen({
-  title,
-  picture = 'general',
-  showBack,
-  style,
-  children,
-}: ComingScreenProps) {
+export function ComingScreen({ title, picture, showBack, style, children }: ComingScreenProps) {
   return (
     <BarPage showBack={showBack} style={style} title={title}>
       {children}
-      <View style={styles.empty}>
-        <Picture contentFit="contain" source={emptyImages[picture]} style={styles.picture} />
-        <ListEmptyState emptyText="暂未开放" style={styles.text} />
-      </View>
+      <ComingNotice picture={picture} />
     </BarPage>
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 200, height: 150 },
-  text: { flex: 0, paddingVertical: spacing.md },
-});

@@ -1,5 +1,10 @@
-import { ComingScreen } from '@/ui/coming-screen';
+import { useState } from 'react';
+import { getActiveRole } from '@/session';
+import { OrderListPage } from './order-list-page';
+import { PilotOrderListPage } from './pilot-order-list-page';
 
+/** The orders of the role that opened the screen, whatever role becomes active meanwhile. */
 export function MyOrdersRoute() {
-  return <ComingScreen title="我的订单" />;
+  const [role] = useState(getActiveRole);
+  return role === 'pilot' ? <PilotOrderListPage /> : <OrderListPage />;
 }

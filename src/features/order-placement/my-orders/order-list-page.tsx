@@ -1,0 +1,49 @@
+import { openPage } from '@/core/navigation/open-page';
+import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
+import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
+import { useOnReturn } from '@/ui/use-on-return';
+import { MyOrdersFrame } from './my-orders-frame';
+import { OrderListTabs } from './order-list-tabs';
+import type { OrderListFormatters } from './order-row-rules';
+import { useWorkOrders } from './use-work-orders';
+import {
+  fetchUserOrderListPage,
+  formatSpecPrimary,
+  getOrderActionLabel,
+  getOrderListStatusStyle,
+  getOrderSecondaryMeta,
+  pickPrimaryActionType,
+} from './user-order-list';
+import { WorkOrderList } from './work-order-list';
+
+/** The user's orders. */
+export function OrderListPage() {
+  const { status, setStatus, list } = useWorkOrders(fetchUserOrderListPage);
+  useOnReturn(list.reload);
+  return (
+    <MyOrdersFrame>
+      <OrderListTabs activeKey={status} onChange={setStatus} />
+      <WorkOrderList formatters={FORMATTERS} list={list} runAction={runAction} status={status} />
+    </MyOrdersFrame>
+  );
+}
+
+const FORMATTERS: OrderListFormatters = {
+  formatSpecPrimary,
+  getOrderActionLabel,
+  getOrderListStatusStyle,
+  getOrderSecondaryMeta,
+  pickPrimaryActionType,
+};
+
+/** Bills are confirmed and paid on the order's own page. */
+function runAction(action: string, orderId: string, refresh: () => void) {
+  if (action === 'cancel') {
+    confirmCancelOrder(orderId, refresh);
+    return;
+  }
+  openPage({
+    pathname: PROFILE_ROUTES.orderDetail.path,
+    params: action === 'evaluation' ? { orderId, openEvaluation: '1' } : { orderId },
+  });
+}

@@ -1,0 +1,37 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AnalyticsEvent, trackEventData } from '@/services/analytics';
+import type { OrderListItem } from '@/services/api/drone-order';
+import { type PageResult, usePaginatedList } from '@/ui/paged-list';
+
+type FetchPage = (
+  status: string,
+  pageNum: number,
+  pageSize: number,
+) => Promise<PageResult<OrderListItem>>;
+
+/** A role's orders of one status at a time. */
+export function useWorkOrders(fetchPage: FetchPage, initialStatus = 'all') {
+  const [status, setStatus] = useState(initialStatus);
+  const list = usePaginatedList({
+    autoLoad: false,
+    fetchPage: (pageNum, pageSize) => fetchPage(status, pageNum, pageSize),
+    filter: status,
+    getItemKey: ({ orderId }) => orderId,
+  });
+  const { initialLoading, reload } = list;
+
+  // Begins before anything is drawn, or the list would read as empty for a moment.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each status has orders of its own.
+  useLayoutEffect(() => {
+    reload();
+  }, [status, reload]);
+
+  const reported = useRef<string>(null);
+  useEffect(() => {
+    if (initialLoading || reported.current === status) return;
+    reported.current = status;
+    trackEventData(AnalyticsEvent.MyOrderListImpression, { status_filter: status });
+  }, [initialLoading, status]);
+
+  return { status, setStatus, list };
+}

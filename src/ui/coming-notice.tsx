@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { emptyImages } from './images/empty';
+import { ListEmptyState } from './list-empty-state';
+import { Picture } from './picture';
+import { spacing } from './theme';
+
+interface ComingNoticeProps {
+  text?: string;
+  picture?: keyof typeof emptyImages;
+}
+
+/** Fills the place of what isn't open yet. */
+export function ComingNotice({ text = '暂未开放', picture = 'general' }: ComingNoticeProps) {
+  return (
+    <View style={styles.notice}>
+      <Picture contentFit="contain" source={emptyImages[picture]} style={styles.picture} />
+      <ListEmptyState emptyText={text} style={styles.text} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 200, height: 150 },
+  text: { flex: 0, paddingVertical: spacing.md },
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detail-refresh-scroll-view';
+import { useOrderPageInsets } from '@/ui/order-page-insets';
+import { o } from '@/ui/order-tokens';
+
+interface OrderCardListProps {
+  /** Completes with `false` when it fails. */
+  onRefresh: () => Promise<boolean>;
+  children: ReactNode;
+}
+
+/** The cards of an order's page. Pulling them down loads the order again. */
+export function OrderCardList({ onRefresh, children }: OrderCardListProps) {
+  const { bottom } = useOrderPageInsets(FOOTER_SPACE);
+  return (
+    <OrderDetailRefreshScrollView
+      contentContainerStyle={[styles.cards, { paddingBottom: bottom }]}
+      onRefresh={onRefresh}
+      showsVerticalScrollIndicator={false}
+    >
+      {children}
+    </OrderDetailRefreshScrollView>
+  );
+}
+
+/** Lets the last card scroll clear of the footer. */
+const FOOTER_SPACE = 100;
+
+const styles = StyleSheet.create({
+  cards: { gap: o.cardGap, paddingTop: 12, paddingHorizontal: o.pagePadding },
+});

@@ -1,0 +1,38 @@
+import { getErrorText } from '@/core/http';
+import { toast } from '@/core/toast';
+import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
+import { showAlert } from '@/platform/alert';
+import type { OrderStage } from '@/services/api/drone-order';
+import { deletePilotStage } from '@/services/api/pilot-order';
+import { getStageId } from './pilot-stage';
+
+/** Gives a bill up once the pilot has said yes. */
+export function confirmAbandonStage(stage: OrderStage, onDone?: () => unknown): void {
+  const stageId = getStageId(stage);
+  if (isStageAbandoned(stage)) {
+    toast.info('该账单已废弃');
+  } else if (!stageId) {
+    toast.info('缺少阶段 ID');
+  } else {
+    showAlert('废弃账单', '废弃后仍会保留在订单详情中，确定废弃该阶段账单吗？', [
+      { text: '取消', style: 'cancel' },
+      {
+        text: '确认废弃',
+        style: 'destructive',
+        onPress: () => runOnceFor(stageId, () => abandonStage(stageId, onDone)),
+      },
+    ]);
+  }
+}
+
+async function abandonStage(stageId: string, onDone?: () => unknown) {
+  try {
+    await deletePilotStage({ stageId });
+  } catch (error) {
+    toast.error(getErrorText(error, '废弃失败'));
+    return;
+  }
+  toast.success('账单已废弃');
+  await onDone?.();
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, Text } from 'react-native';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { BillButton } from '@/features/order-fulfilment/bill-button';
+import { BillTable } from '@/features/order-fulfilment/bill-table';
+import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
+import type { OrderStage } from '@/services/api/drone-order';
+import { o } from '@/ui/order-tokens';
+import { pageText } from '@/ui/text-styles';
+import {
+  canPilotAbandonStage,
+  canPilotResubmitStage,
+  getPilotStageStatusLabel,
+} from './pilot-stage';
+
+interface PilotBillSectionProps {
+  stages: OrderStage[];
+  onAbandonStage?: (stage: OrderStage) => void;
+  onResubmitStage?: (stage: OrderStage) => void;
+}
+
+/** The bills of an order, with what the pilot can do with each. */
+export function PilotBillSection({
+  stages,
+  onAbandonStage,
+  onResubmitStage,
+}: PilotBillSectionProps) {
+  const runOnce = useNavigationGuard();
+
+  function renderStatus(stage: OrderStage) {
+    const canResubmit = canPilotResubmitStage(stage);
+    return (
+      <>
+        {canPilotAbandonStage(stage) && (
+          <BillButton
+            label="废弃"
+            onPress={() => runOnce(() => onAbandonStage?.(stage))}
+            variant="outline"
+          />
+        )}
+        {canResubmit ? (
+          <BillButton label="重提" onPress={() => runOnce(() => onResubmitStage?.(stage))} />
+        ) : (
+          <Text style={[styles.status, isStageAbandoned(stage) && styles.abandoned]}>
+            {getPilotStageStatusLabel(stage)}
+          </Text>
+        )}
+      </>
+    );
+  }
+
+  return (
+    <BillTable emptyText="暂无账单，点击下方按钮提交" renderStatus={renderStatus} stages={stages} />
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { ...pageText.caption, color: o.text, textAlign: 'center' },
+  abandoned: { color: o.textTertiary, fontWeight: '700' },
+});

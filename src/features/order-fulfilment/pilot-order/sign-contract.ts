@@ -1,0 +1,22 @@
+import { getErrorText } from '@/core/http';
+import { toast } from '@/core/toast';
+import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { signPilotContract } from '@/services/api/pilot-order';
+
+/** Takes the object key of the pilot's signature. */
+export function signContract(
+  orderId: string,
+  pilotSignature: string,
+  onDone: () => Promise<unknown>,
+): Promise<void> {
+  return runOnceFor(orderId, async () => {
+    try {
+      await signPilotContract({ orderId, pilotSignature });
+    } catch (error) {
+      toast.error(getErrorText(error, '签署失败'));
+      return;
+    }
+    toast.success('合同签署成功');
+    await onDone();
+  });
+}

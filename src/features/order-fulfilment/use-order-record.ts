@@ -1,0 +1,18 @@
+import { ApiError } from '@/core/http';
+import type { DroneOrderDetail } from '@/services/api/drone-order';
+import { useRecord } from '@/ui/use-record';
+
+/** The same function at each drawing. */
+type FetchOrder = (data: { orderId: string }, silent: boolean) => Promise<DroneOrderDetail>;
+
+/** The order of a page, which one of the order's parties opened with its id. */
+export function useOrderRecord(orderId: string | undefined, fetchOrder: FetchOrder) {
+  return useRecord(
+    async (silent) => {
+      if (!orderId) throw new ApiError(0, '缺少订单 ID');
+      return fetchOrder({ orderId }, silent);
+    },
+    [orderId, fetchOrder],
+    '加载订单失败',
+  );
+}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { BillButton } from '@/features/order-fulfilment/bill-button';
 import { BillTable } from '@/features/order-fulfilment/bill-table';
@@ -29,7 +29,7 @@ export function PilotBillSection({
   function renderStatus(stage: OrderStage) {
     const canResubmit = canPilotResubmitStage(stage);
     return (
-      <>
+      <View style={styles.cell}>
         {canPilotAbandonStage(stage) && (
           <BillButton
             label="废弃"
@@ -44,7 +44,7 @@ export function PilotBillSection({
             {getPilotStageStatusLabel(stage)}
           </Text>
         )}
-      </>
+      </View>
     );
   }
 
@@ -54,6 +54,7 @@ export function PilotBillSection({
 }
 
 const styles = StyleSheet.create({
+  cell: { alignItems: 'center', gap: 8 },
   status: { ...pageText.caption, color: o.text, textAlign: 'center' },
   abandoned: { color: o.textTertiary, fontWeight: '700' },
 });

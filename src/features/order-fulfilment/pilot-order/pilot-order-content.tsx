@@ -1,9 +1,12 @@
 import { useRef } from 'react';
 import { OrderBillDialog } from '@/features/order-fulfilment/bill-dialog/order-bill-dialog';
 import { ContractRow } from '@/features/order-fulfilment/detail-cards/contract-row';
-import { OrderCardList } from '@/features/order-fulfilment/order-card-list';
+import { PilotUserCard } from '@/features/order-fulfilment/detail-cards/pilot-user-card';
+import { OrderCards } from '@/features/order-fulfilment/order-cards';
 import { OrderContract } from '@/features/order-fulfilment/order-contract';
-import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
+import { OrderScrollView } from '@/features/order-fulfilment/order-scroll-view';
+import { getPilotOrderStatusConfig } from '@/features/order-fulfilment/order-status';
+import * as pilotSections from '@/features/order-fulfilment/pilot-sections';
 import { showAlert } from '@/platform/alert';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
@@ -11,7 +14,6 @@ import type { SmartModalHandle } from '@/ui/smart-modal';
 import { confirmAbandonStage } from './confirm-abandon-stage';
 import { PilotBillSection } from './pilot-bill-section';
 import { PilotOrderFooter } from './pilot-order-footer';
-import { PilotOrderSections } from './pilot-order-sections';
 import { signContract } from './sign-contract';
 import type { useBillForm } from './use-bill-form';
 import { confirmEndWorkWithBill, confirmStartWork } from './work-actions';
@@ -35,8 +37,9 @@ export function PilotOrderContent({
   const contract = useRef<SmartModalHandle>(null);
   const { safeBottom } = useOrderPageInsets();
   const { bill } = billForm;
-  const { stage: stages, pilotSignature } = order;
-  const uiStatus = normalizeOrderStatus(order.status);
+  const { user, stage: stages, pilotSignature } = order;
+  const statusConfig = getPilotOrderStatusConfig(order.status);
+  const uiStatus = statusConfig.key;
   const maySign = uiStatus === 'accepted' && !pilotSignature;
   const openContract = () => contract.current?.open();
 
@@ -60,8 +63,8 @@ export function PilotOrderContent({
 
   return (
     <>
-      <OrderCardList onRefresh={refresh}>
-        <PilotOrderSections
+      <OrderScrollView onRefresh={refresh}>
+        <OrderCards
           bills={
             <PilotBillSection
               onAbandonStage={(stage) => confirmAbandonStage(stage, reload)}
@@ -69,14 +72,19 @@ export function PilotOrderContent({
               stages={stages ?? []}
             />
           }
-          order={order}
+          contactPerson={
+            pilotSections.shouldShowUser(uiStatus) && user && <PilotUserCard user={user} />
+          }
+          detail={pilotSections.toSharedOrderDetail(order)}
+          sections={pilotSections}
+          statusConfig={statusConfig}
         />
         <ContractRow
           label={maySign ? '签署合同' : undefined}
           onPress={openContract}
           state={pilotSignature ? '已签订' : maySign ? '去签署' : '未签署'}
         />
-      </OrderCardList>
+      </OrderScrollView>
       <PilotOrderFooter
         bottomInset={safeBottom}
         onEndWork={() => confirmEndWorkWithBill(orderId, stages, reload, billForm.openLast)}

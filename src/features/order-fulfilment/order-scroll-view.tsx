@@ -4,14 +4,14 @@ import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detai
 import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { o } from '@/ui/order-tokens';
 
-interface OrderCardListProps {
+interface OrderScrollViewProps {
   /** Completes with `false` when it fails. */
   onRefresh: () => Promise<boolean>;
   children: ReactNode;
 }
 
 /** The cards of an order's page. Pulling them down loads the order again. */
-export function OrderCardList({ onRefresh, children }: OrderCardListProps) {
+export function OrderScrollView({ onRefresh, children }: OrderScrollViewProps) {
   const { bottom } = useOrderPageInsets(FOOTER_SPACE);
   return (
     <OrderDetailRefreshScrollView

@@ -3,7 +3,7 @@ import { getActiveRole } from '@/session';
 import { OrderDetailRoute } from './order-detail-route';
 
 jest.mock('@/session', () => ({ getActiveRole: jest.fn() }));
-jest.mock('@/ui/coming-screen', () => ({ ComingScreen: () => '飞手' }));
+jest.mock('./pilot-order/pilot-order-detail-page', () => ({ PilotOrderDetailPage: () => '飞手' }));
 jest.mock('./user-order/order-detail-page', () => ({ OrderDetailPage: () => '用户' }));
 
 test.each([

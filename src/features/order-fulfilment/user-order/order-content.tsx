@@ -1,13 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detail-refresh-scroll-view';
 import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
 import { OrderEvaluationDialog } from '@/features/order-fulfilment/evaluation/order-evaluation-dialog';
+import { OrderContract } from '@/features/order-fulfilment/order-contract';
+import { OrderScrollView } from '@/features/order-fulfilment/order-scroll-view';
 import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
-import { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
-import { o } from '@/ui/order-tokens';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { BillDialogs } from './bills/bill-dialogs';
 import { BillSection } from './bills/bill-section';
@@ -32,18 +30,14 @@ export function OrderContent({
   setEvaluating,
 }: OrderContentProps) {
   const contract = useRef<SmartModalHandle>(null);
-  const { bottom, safeBottom } = useOrderPageInsets(FOOTER_SPACE);
+  const { safeBottom } = useOrderPageInsets();
   const { orderId = '' } = detail;
   const canEvaluate = mayEvaluate(detail);
   const bills = useOrderBillActions({ stages: detail.stage, onRefresh: refreshDetail });
 
   return (
     <>
-      <OrderDetailRefreshScrollView
-        contentContainerStyle={[styles.cards, { paddingBottom: bottom }]}
-        onRefresh={refreshDetail}
-        showsVerticalScrollIndicator={false}
-      >
+      <OrderScrollView onRefresh={refreshDetail}>
         <OrderSections
           bills={
             <BillSection
@@ -55,7 +49,7 @@ export function OrderContent({
           detail={detail}
           onOpenContract={() => contract.current?.open()}
         />
-      </OrderDetailRefreshScrollView>
+      </OrderScrollView>
       <OrderFooter
         bottomInset={safeBottom}
         canEvaluate={canEvaluate}
@@ -79,25 +73,7 @@ export function OrderContent({
         pilot={detail.pilot}
         visible={evaluating && canEvaluate}
       />
-      <SignatureModal
-        contractData={{ serviceName: detail.itemName, address: detail.address }}
-        hirerSignature={detail.pilotSignature || undefined}
-        initialSignature={detail.hirerSignature || undefined}
-        partyACardNo={detail.userCardNo}
-        partyAName={detail.userName}
-        partyBCardNo={detail.pilotCardNo}
-        partyBName={detail.pilotName}
-        readOnly
-        ref={contract}
-        role="user"
-      />
+      <OrderContract detail={detail} ref={contract} role="user" />
     </>
   );
 }
-
-/** Lets the last card scroll clear of the footer. */
-const FOOTER_SPACE = 100;
-
-const styles = StyleSheet.create({
-  cards: { gap: o.cardGap, paddingTop: 12, paddingHorizontal: o.pagePadding },
-});

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ApiError } from '@/core/http';
 import { waitForSplashEnd } from '@/core/splash';
+import { useOrderRecord } from '@/features/order-fulfilment/use-order-record';
 import { fetchUserOrderDetail } from '@/services/api/drone-order';
-import { useRecord } from '@/ui/use-record';
 import { mayEvaluate } from './evaluate-once';
 
 interface UserOrder {
@@ -12,20 +11,8 @@ interface UserOrder {
   onOpenEvaluation?: () => void;
 }
 
-/** The order of a page. A silent reload also goes without the loading overlay. */
 export function useUserOrderDetail({ orderId, openEvaluation, onOpenEvaluation }: UserOrder) {
-  const {
-    data: detail,
-    refresh,
-    ...record
-  } = useRecord(
-    async (silent) => {
-      if (!orderId) throw new ApiError(0, '缺少订单 ID');
-      return fetchUserOrderDetail({ orderId }, { showLoading: !silent });
-    },
-    [orderId],
-    '加载订单失败',
-  );
+  const { data: detail, refresh, ...record } = useOrderRecord(orderId, fetchOrder);
 
   const open = useEffectEvent(() => onOpenEvaluation?.());
   useEffect(() => {
@@ -38,4 +25,9 @@ export function useUserOrderDetail({ orderId, openEvaluation, onOpenEvaluation }
   }, [detail, openEvaluation]);
 
   return { ...record, detail, refreshDetail: refresh };
+}
+
+/** A silent load also goes without the loading overlay. */
+function fetchOrder(data: { orderId: string }, silent: boolean) {
+  return fetchUserOrderDetail(data, { showLoading: !silent });
 }

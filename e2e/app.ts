@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { PIECES } from '../scripts/lib/build.js';
 
@@ -10,6 +10,8 @@ export const test = base.extend<{
   appFolder: string;
   expectedErrors: RegExp;
   sandbox: Sandbox;
+  /** Somebody else's browser. */
+  otherPage: Page;
 }>({
   accessTokenSeconds: [600, { option: true }],
   appFolder: ['dist', { option: true }],
@@ -22,16 +24,28 @@ export const test = base.extend<{
   },
   baseURL: async ({ sandbox }, use) => use(sandbox.urls.app),
   page: async ({ page, expectedErrors }, use) => {
-    const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.message));
-    page.on('console', (message) => {
-      const text = message.text();
-      if (message.type() === 'error' && !expectedErrors.test(text)) errors.push(text);
-    });
+    const errors = recordErrors(page, expectedErrors);
     await use(page);
     expect(errors).toEqual([]);
   },
+  otherPage: async ({ browser, expectedErrors }, use) => {
+    const page = await browser.newPage();
+    const errors = recordErrors(page, expectedErrors);
+    await use(page);
+    expect(errors).toEqual([]);
+    await page.close();
+  },
 });
+
+function recordErrors(page: Page, expected: RegExp): string[] {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  page.on('console', (message) => {
+    const text = message.text();
+    if (message.type() === 'error' && !expected.test(text)) errors.push(text);
+  });
+  return errors;
+}
 
 /** Journeys on the pages of `e2e/pieces`, which try the shared pieces without a login. */
 export const piecesTest = test.extend({ appFolder: PIECES.output });

@@ -16,3 +16,6 @@ export async function runOnceFor<Result>(
     running.delete(id);
   }
 }
+
+/** Whether a run for the order or bill is under way, also one of a page that was left. */
+export const isRunningFor = (id: string): boolean => running.has(id);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps, RefObject } from 'react';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
@@ -40,6 +40,8 @@ jest.mock('@/features/order-fulfilment/signature/signature-modal', () => ({
     return null;
   },
 }));
+
+const WAIT = '正在处理，请稍候';
 
 const toasts: string[] = [];
 const events = () => jest.mocked(trackEventData).mock.calls.map(([, fields]) => fields);
@@ -114,7 +116,7 @@ test.each<[string, unknown, DroneOrderDetail, string[]]>([
   endLoad(order);
   await settle();
   expect(call).toHaveBeenCalledTimes(1);
-  expect(toasts).toHaveLength(1);
+  expect(toasts.filter((text) => text !== WAIT)).toHaveLength(1);
 });
 
 test.each([[[abandoned]], [[pushed]]])('the work ends after its last bill (%j)', async (stage) => {
@@ -149,8 +151,27 @@ test.each([[[abandoned]], [[pushed]]])('the work ends after its last bill (%j)',
   expect(submitPilotStage).toHaveBeenCalledTimes(3);
   expect(submitPilotStage).toHaveBeenLastCalledWith({ orderId: '7', amount: 850, workLog: '20吨' });
   expect(jest.mocked(endPilotWork).mock.calls).toEqual([[{ orderId: '7' }]]);
-  expect(toasts).toEqual(['账单已提交', '网络异常', '账单已提交', '结束作业成功']);
+  expect(toasts).toEqual(['账单已提交', '网络异常', '账单已提交', WAIT, '结束作业成功']);
   expect(events()).toEqual([{ order_id: '7' }, { order_id: '7' }]);
+});
+
+test('a bill that is on its way is typed no second time, not even after leaving the order', async () => {
+  await openOrder({ status: 'progress' });
+  const endCall = holdNextCall(jest.mocked(submitPilotStage));
+  await tap('提交账单');
+  type('金额', '8.5');
+  await tap('确定');
+  await tap('取消');
+  await tap('提交账单');
+  cleanup();
+  await openOrder({ status: 'progress' });
+  await tap('提交账单');
+  expect(screen.queryByLabelText('金额')).toBeNull();
+  endCall();
+  await settle();
+  await tap('提交账单');
+  expect(field('金额')).toBe('');
+  expect(toasts).toEqual([WAIT, WAIT, '账单已提交']);
 });
 
 test('a rejected bill is typed again from what it was', async () => {

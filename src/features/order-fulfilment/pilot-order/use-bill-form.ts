@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { toast } from '@/core/toast';
 import { formatBillDialogDate } from '@/features/order-fulfilment/bill-dialog/format-bill-dialog-date';
+import { isRunningFor, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import type { OrderStage } from '@/services/api/drone-order';
-import { useSingleRun } from '@/ui/use-single-run';
 import { getStageId } from './pilot-stage';
 import { submitPilotStageForm } from './submit-pilot-stage-form';
 import { endWork } from './work-actions';
@@ -17,11 +18,11 @@ const EMPTY_BILL = {
 /** The bill that the pilot types, from its opening until it is stored or given up. */
 export function useBillForm(orderId: string, reloadOrder: () => Promise<boolean>) {
   const [bill, setBill] = useState<typeof EMPTY_BILL & { dateText: string }>();
-  const { isRunning, run } = useSingleRun();
 
   function open(values: Partial<typeof EMPTY_BILL> = {}) {
-    // What is being stored would close the new form, and could be typed a second time.
-    if (!isRunning()) setBill({ ...EMPTY_BILL, ...values, dateText: formatBillDialogDate() });
+    // Whoever doesn't see the last bill in the order yet could type it a second time.
+    if (isRunningFor(orderId)) toast.info('正在处理，请稍候');
+    else setBill({ ...EMPTY_BILL, ...values, dateText: formatBillDialogDate() });
   }
 
   const change = (values: Partial<typeof EMPTY_BILL>) =>
@@ -30,7 +31,7 @@ export function useBillForm(orderId: string, reloadOrder: () => Promise<boolean>
   const close = () => setBill(undefined);
 
   const store = () =>
-    run(async () => {
+    runOnceFor(orderId, async () => {
       if (!bill) return;
       let reloaded: Promise<unknown> | undefined;
       const stored = await submitPilotStageForm(orderId, bill, () => {

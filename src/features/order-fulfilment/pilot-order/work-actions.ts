@@ -51,14 +51,13 @@ export function confirmSubmitStage(orderId: string, onBefore?: () => void): void
   openPage({ pathname: PROFILE_ROUTES.orderDetail.path, params: { orderId } });
 }
 
+/** Part of a run for the order, which drops a second press. */
 export function endWork(orderId: string, onSuccess?: Done): Promise<void> {
-  return runOnceFor(orderId, () =>
-    runOrderAction('结束作业', () => endPilotWork({ orderId }), onSuccess),
-  );
+  return runOrderAction('结束作业', () => endPilotWork({ orderId }), onSuccess);
 }
 
 function endWorkAndTrack(orderId: string, onDone?: Done) {
-  return endWork(orderId, () => trackWorkStatus('end', onDone));
+  return runOnceFor(orderId, () => endWork(orderId, () => trackWorkStatus('end', onDone)));
 }
 
 function startWork(orderId: string, onDone?: Done) {

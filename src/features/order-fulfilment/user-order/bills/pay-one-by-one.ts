@@ -16,19 +16,20 @@ export interface PayableBill {
 type PaymentEnd = Awaited<ReturnType<typeof settlePayment>>;
 
 /**
- * Pays each bill by itself, and stops when the user cancels one. All of them are held from the start,
- * so that no other payment takes one meanwhile.
+ * Pays each bill by itself, until the user cancels one or somebody else has logged in. All of them are
+ * held from the start, so that no other payment takes one meanwhile.
  */
 export async function payOneByOne(
   bills: PayableBill[],
   channel: PayChannel,
 ): Promise<PaymentEnd[]> {
+  const { userId } = userModel;
   for (const { stageId } of bills) holdWhilePaying(stageId);
   const ends: PaymentEnd[] = [];
   for (const bill of bills) {
     const end = await settlePayment(payBill(bill, channel));
     ends.push(end);
-    if (end.kind === 'cancelled') break;
+    if (end.kind === 'cancelled' || userModel.userId !== userId) break;
   }
   bills.forEach(({ stageId }, index) => {
     if (ends[index]?.kind === 'submitted') holdUntilNotice(stageId);

@@ -4,6 +4,7 @@ import { OrderDetailPage } from '@/features/order-fulfilment/user-order/order-de
 import { AlertHost } from '@/platform/alert';
 import { fetchUserOrderDetail, type OrderStage } from '@/services/api/drone-order';
 import { PayError, type PayResult, payCenterApp } from '@/services/pay';
+import { userModel } from '@/session';
 import { openRoutes } from '@/test/open-routes';
 
 jest.mock('@/services/api/drone-order');
@@ -12,7 +13,7 @@ jest.mock('@/services/pay', () => ({
   payCenterApp: jest.fn(),
 }));
 jest.mock('@/session', () => ({
-  userModel: { userId: '5' },
+  userModel: {},
   getCurrentUserInfo: () => null,
 }));
 
@@ -43,6 +44,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   for (const list of [payments, questions, toasts]) list.length = 0;
   registerToastHandler(({ title }) => toasts.push(title));
+  logIn('5')();
   tests += 1;
   stages = NAMES.map((name) => ({
     stageId: `${tests}${name}`,
@@ -101,6 +103,8 @@ const openAgain = async () => {
   cleanup();
   await open();
 };
+
+const logIn = (userId: string) => () => void Object.assign(userModel, { userId });
 
 const serverSays = (bill: Name, status: string) => () => {
   stages = stages.map((stage) => (stage.stageId.endsWith(bill) ? { ...stage, status } : stage));
@@ -166,6 +170,12 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     [pay('all'), end('A', CANCELLED), pay('all')],
     'AA',
     ['支付失败，请稍后重试'],
+  ],
+  [
+    'all bills until somebody else logs in',
+    [pay('all'), logIn('6'), end('A', PAID)],
+    'A',
+    ['已提交 1 笔支付，请稍后查看账单状态'],
   ],
   [
     'a bill that is still open after a minute',

@@ -1,11 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { BillButton } from '@/features/order-fulfilment/bill-button';
+import { BillStatus } from '@/features/order-fulfilment/bill-status';
 import { BillTable } from '@/features/order-fulfilment/bill-table';
-import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
-import { o } from '@/ui/order-tokens';
-import { pageText } from '@/ui/text-styles';
 import {
   canPilotAbandonStage,
   canPilotResubmitStage,
@@ -27,7 +25,6 @@ export function PilotBillSection({
   const runOnce = useNavigationGuard();
 
   function renderStatus(stage: OrderStage) {
-    const canResubmit = canPilotResubmitStage(stage);
     return (
       <View style={styles.cell}>
         {canPilotAbandonStage(stage) && (
@@ -37,12 +34,10 @@ export function PilotBillSection({
             variant="outline"
           />
         )}
-        {canResubmit ? (
+        {canPilotResubmitStage(stage) ? (
           <BillButton label="重提" onPress={() => runOnce(() => onResubmitStage?.(stage))} />
         ) : (
-          <Text style={[styles.status, isStageAbandoned(stage) && styles.abandoned]}>
-            {getPilotStageStatusLabel(stage)}
-          </Text>
+          <BillStatus label={getPilotStageStatusLabel(stage)} stage={stage} />
         )}
       </View>
     );
@@ -55,6 +50,4 @@ export function PilotBillSection({
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', gap: 8 },
-  status: { ...pageText.caption, color: o.text, textAlign: 'center' },
-  abandoned: { color: o.textTertiary, fontWeight: '700' },
 });

@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { formatAmountYuan } from '@/features/order-fulfilment/order-formatters';
+import { getCombinedPayAmount } from '@/features/order-fulfilment/user-order/bills/stage-kinds';
 import type { OrderStage } from '@/services/api/drone-order';
 import { DialogButtons } from '@/ui/dialog-buttons';
 import { Heading } from '@/ui/heading';
@@ -29,7 +30,6 @@ export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBi
   const [pressed, setPressed] = useState<keyof typeof actions>();
 
   const ticked = rows.filter(({ id }) => tickedIds.includes(id)).map(({ stage }) => stage);
-  const total = ticked.reduce((sum, { amount = 0 }) => sum + amount, 0);
 
   function toggle(id: string) {
     setTickedIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
@@ -89,7 +89,7 @@ export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBi
             <Text style={pageText.label}>已选合计</Text>
             <Text style={pageText.footnote}>{ticked.length} 笔账单</Text>
           </View>
-          <Text style={pageText.display}>{formatAmountYuan(total)}</Text>
+          <Text style={pageText.display}>{formatAmountYuan(getCombinedPayAmount(ticked))}</Text>
         </View>
         <DialogButtons
           primary={{

@@ -9,7 +9,7 @@ export function BillDialogs({ bills }: { bills: ReturnType<typeof useOrderBillAc
     <>
       {confirmStage && (
         <OrderBillDialog
-          amountYuan={confirmSummary.amount.replace(/元$/, '')}
+          amountYuan={confirmSummary.amount}
           dateText={confirmSummary.pushTime}
           mode="confirm"
           onClose={bills.closeConfirmStage}

@@ -1,10 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { BillButton } from '@/features/order-fulfilment/bill-button';
+import { BillStatus } from '@/features/order-fulfilment/bill-status';
 import { BillTable } from '@/features/order-fulfilment/bill-table';
 import { summarizeStage } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
-import { pageText } from '@/ui/text-styles';
 
 interface BillSectionProps {
   stages: OrderStage[];
@@ -17,7 +16,7 @@ export function BillSection({ stages, onOpenConfirmStage, onPayStage }: BillSect
 
   const renderStatus = (stage: OrderStage) => {
     const { status, actionLabel, isAction } = summarizeStage(stage);
-    if (!isAction) return <Text style={styles.label}>{actionLabel}</Text>;
+    if (!isAction) return <BillStatus label={actionLabel} stage={stage} />;
     const act = status === 'user_confirmed' ? onPayStage : onOpenConfirmStage;
     return <BillButton label={actionLabel} onPress={() => runOnce(() => act(stage))} />;
   };
@@ -30,7 +29,3 @@ export function BillSection({ stages, onOpenConfirmStage, onPayStage }: BillSect
     />
   );
 }
-
-const styles = StyleSheet.create({
-  label: { ...pageText.caption, textAlign: 'center' },
-});

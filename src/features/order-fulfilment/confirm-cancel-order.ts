@@ -4,15 +4,18 @@ import { showAlert } from '@/platform/alert';
 import { cancelUserOrder } from '@/services/api/drone-order';
 import { runOnceFor } from './run-once-for';
 
-/** Cancels the user's order once the user has said yes; only a cancelled order is done. */
-export function confirmCancelOrder(orderId: string, onDone?: () => void): void {
+/**
+ * Cancels the user's order once the user has said yes; only a cancelled order is done. Who gives the
+ * promise of a refresh has the next press wait for it.
+ */
+export function confirmCancelOrder(orderId: string, onDone?: () => unknown): void {
   showAlert('取消订单', '确定要取消该订单吗？', [
     { text: '暂不', style: 'cancel' },
     { text: '确定取消', style: 'destructive', onPress: () => cancelOrder(orderId, onDone) },
   ]);
 }
 
-function cancelOrder(orderId: string, onDone?: () => void) {
+function cancelOrder(orderId: string, onDone?: () => unknown) {
   return runOnceFor(orderId, async () => {
     try {
       await cancelUserOrder({ orderId });
@@ -21,6 +24,6 @@ function cancelOrder(orderId: string, onDone?: () => void) {
       return;
     }
     toast.success('订单已取消');
-    onDone?.();
+    await onDone?.();
   });
 }

@@ -79,11 +79,17 @@ test('hasty presses ask once, and cancel once', async () => {
   expect(isShown('确定取消')).toBe(false);
 
   const endCall = holdNextCall(jest.mocked(cancelUserOrder));
-  for (let times = 0; times < 2; times += 1) {
+  const cancel = async () => {
     await tap('取消订单');
     await tap('确定取消');
-  }
+  };
+  await cancel();
+  await cancel();
+  const endLoad = holdNextCall(jest.mocked(fetchUserOrderDetail));
   await act(async () => endCall());
+  // The order still looks open.
+  await cancel();
+  await act(async () => endLoad({ orderId: '1', status: 'cancelled' }));
   expect(cancelUserOrder).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual(['订单已取消']);
 });

@@ -2,9 +2,8 @@ import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import { type OrderStage, reviewUserStage } from '@/services/api/drone-order';
+import { keepAnswer, type ReviewAction } from './answered-stages';
 import { getStageId } from './stage-kinds';
-
-export type ReviewAction = 'confirm' | 'reject';
 
 /** Tells whether the server took the answer. */
 export async function reviewUserStageDirect(
@@ -27,6 +26,7 @@ export async function reviewUserStageDirect(
     toast.error(getErrorText(error, '操作失败'));
     return false;
   }
+  keepAnswer(stage, action);
   toast.success(action === 'confirm' ? '已确认账单' : '已拒绝账单');
   onRefresh?.();
   return true;
@@ -42,15 +42,16 @@ export async function reviewUserStagesBatch(
     toast.info(action === 'confirm' ? '请选择要确认的账单' : '请选择要驳回的账单');
     return false;
   }
-  let count = 0;
+  const accepted: OrderStage[] = [];
   for (const stage of stages) {
-    if (await isAccepted(stage, action)) count += 1;
+    if (await isAccepted(stage, action)) accepted.push(stage);
   }
-  if (count === 0) {
+  if (accepted.length === 0) {
     toast.error('操作失败，请稍后重试');
     return false;
   }
-  toast.success(`${action === 'confirm' ? '已确认' : '已驳回'} ${count} 笔账单`);
+  for (const stage of accepted) keepAnswer(stage, action);
+  toast.success(`${action === 'confirm' ? '已确认' : '已驳回'} ${accepted.length} 笔账单`);
   onRefresh?.();
   return true;
 }

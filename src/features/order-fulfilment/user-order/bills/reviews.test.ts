@@ -7,10 +7,7 @@ import { useOrderBillActions } from './use-order-bill-actions';
 
 jest.mock('@/services/api/drone-order');
 
-const stages: OrderStage[] = ['1', '2', '3'].map((stageId) => ({
-  stageId,
-  status: 'pilot_submitted',
-}));
+let stages: OrderStage[];
 
 const toasts: string[] = [];
 const onRefresh = jest.fn();
@@ -18,6 +15,7 @@ const sent = () => jest.mocked(reviewUserStage).mock.calls.map(([{ stageId }]) =
 
 beforeEach(() => {
   jest.resetAllMocks();
+  stages = ['1', '2', '3'].map((stageId) => ({ stageId, status: 'pilot_submitted' }));
   toasts.length = 0;
   registerToastHandler(({ title }) => toasts.push(title));
 });
@@ -48,6 +46,8 @@ test('a bill is answered once, however often and whatever is pressed meanwhile',
   expect(toasts).toEqual(['账单已废弃', '已拒绝账单']);
   expect(bills.current.confirmStage).toBeUndefined();
   expect(onRefresh).toHaveBeenCalledTimes(1);
+  // Also before the order is loaded again.
+  expect(bills.current.confirmableStages).toEqual(stages.slice(1));
 });
 
 test('several bills are answered one after another, past those that fail', async () => {
@@ -61,6 +61,7 @@ test('several bills are answered one after another, past those that fail', async
   expect(sent()).toEqual(['1', '2', '3']);
   expect(toasts).toEqual(['已确认 2 笔账单']);
   expect(bills.current.batchConfirmVisible).toBe(false);
+  expect(bills.current.confirmableStages).toEqual([stages[1]]);
   expect(onRefresh).toHaveBeenCalledTimes(1);
 
   act(() => bills.current.openBatchConfirm());

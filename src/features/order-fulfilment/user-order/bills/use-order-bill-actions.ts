@@ -1,11 +1,12 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StageSummary, summarizeStage } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
+import type { ReviewAction } from './answered-stages';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
 import { releaseSettledBills } from './payment-holds';
-import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
+import { reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getConfirmableStages, getPayableStages } from './stage-kinds';
 
 interface OrderBills {
@@ -20,9 +21,8 @@ export function useOrderBillActions({ stages = NO_STAGES, onRefresh }: OrderBill
   const [batchConfirmVisible, setBatchConfirmVisible] = useState(false);
   const { busy: submitting, isRunning, run } = useSingleRun();
 
-  // The batch dialog ticks all bills anew whenever it gets another list.
-  const confirmableStages = useMemo(() => getConfirmableStages(stages), [stages]);
-  const payableStages = useMemo(() => getPayableStages(stages), [stages]);
+  const confirmableStages = getConfirmableStages(stages);
+  const payableStages = getPayableStages(stages);
   useEffect(() => releaseSettledBills(stages), [stages]);
 
   const closeDialogs = () => {

@@ -10,6 +10,7 @@ import { AlertHost } from '@/platform/alert';
 import { trackEventData } from '@/services/analytics';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { fetchPublicOrderDetail, grabOrder } from '@/services/api/open-order';
+import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
 import { refreshUserInfo, userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -38,6 +39,7 @@ jest.mock('@/session', () => ({
   refreshUserInfo: jest.fn(),
 }));
 jest.mock('@/services/api/open-order');
+jest.mock('@/services/api/pilot-order');
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics/analytics-event'),
   trackEventData: jest.fn(),
@@ -130,6 +132,26 @@ test('a wrong code can be corrected under the same signature, and the order is t
   expect(isShown('accepted的订单')).toBe(true);
   await act(async () => router.back());
   expect(isShown('大厅')).toBe(true);
+});
+
+test('an order that was taken without an answer is the pilot’s at the next try', async () => {
+  const refusal = new ApiError(400, '订单已被接走');
+  const own = jest.mocked(fetchPilotOrderDetail).mockRejectedValue(new ApiError(0, '网络异常'));
+  await openCodeSheet();
+  enter('1234');
+  grab.mockRejectedValueOnce(refusal);
+  await tap('确认抢单');
+  expect(isShown('订单已被接走')).toBe(true);
+  expect(own).not.toHaveBeenCalled();
+
+  grab.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await tap('确认抢单');
+  expect(isShown('网络异常')).toBe(true);
+  grab.mockRejectedValueOnce(refusal);
+  own.mockResolvedValue({ orderId: '9' });
+  await tap('确认抢单');
+  expect(toasts).toEqual(['抢单成功']);
+  expect(isShown('accepted的订单')).toBe(true);
 });
 
 test.each<[string, number, () => unknown]>([

@@ -1,12 +1,13 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { replacePage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
 import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { grabOrder } from '@/services/api/open-order';
+import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { useOnReturn } from '@/ui/use-on-return';
 import { useSingleRun } from '@/ui/use-single-run';
@@ -21,6 +22,8 @@ export function useGrab(orderId: string) {
   const isContractOpen = useRef(false);
   const [signature, setSignature] = useState('');
   const isGrabbed = useRef(false);
+  /** A try got no answer: it may have taken the order, and the next one would be refused. */
+  const mayBeGrabbed = useRef(false);
 
   /** Drops the step once the page has closed or another one covers it. */
   const takeLater = (step: () => void, ms: number) =>
@@ -50,7 +53,9 @@ export function useGrab(orderId: string) {
     try {
       await grabOrder({ orderId, verificationCode, pilotSignature: signature });
     } catch (error) {
-      return getErrorText(error, '抢单失败，请重试');
+      mayBeGrabbed.current ||= !isRefusal(error);
+      const isOwn = mayBeGrabbed.current && (await isOwnOrder(orderId));
+      if (!isOwn) return getErrorText(error, '抢单失败，请重试');
     }
     isGrabbed.current = true;
     trackEventData(AnalyticsEvent.HomeOrderHallGrabSuccess, { order_id: orderId });
@@ -75,6 +80,15 @@ export function useGrab(orderId: string) {
     },
     codeSheet: { ref: codeSheet, onConfirm: grab },
   };
+}
+
+async function isOwnOrder(orderId: string): Promise<boolean> {
+  try {
+    await fetchPilotOrderDetail({ orderId });
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 function openOwnOrders() {

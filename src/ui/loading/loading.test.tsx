@@ -1,12 +1,16 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { loading } from '@/core/loading';
+import { endSplash } from '@/core/splash';
 import { LoadingProvider, useLoading } from '@/ui/loading';
 
-test('the overlay follows the newest open entry and goes away with the last one', () => {
+test('the overlay follows the newest open entry and goes away with the last one', async () => {
   const shownTexts = () => screen.queryAllByRole('progressbar').map((bar) => bar.textContent);
   const openEntries = [loading.start({ loadingText: '启动中' })];
   const closeNewest = () => act(() => openEntries.pop()?.close());
   render(<LoadingProvider>{null}</LoadingProvider>);
+  // The splash is to be skipped first.
+  expect(shownTexts()).toEqual([]);
+  await act(async () => endSplash());
   expect(shownTexts()).toEqual(['启动中']);
 
   act(() => void openEntries.push(loading.start({ loadingText: '提交中' })));

@@ -1,3 +1,5 @@
+import { toast } from '@/core/toast';
+
 const running = new Set<string>();
 
 /**
@@ -17,5 +19,11 @@ export async function runOnceFor<Result>(
   }
 }
 
-/** Whether a run for the order or bill is under way, also one of a page that was left. */
-export const isRunningFor = (id: string): boolean => running.has(id);
+/**
+ * Opens what leads to a run for the order or bill. Not while one is under way, also by a page that was
+ * left: it would be answered after that run has ended, about what doesn't hold any more.
+ */
+export function openUnlessRunning(id: string, open: () => void): void {
+  if (running.has(id)) toast.info('正在处理，请稍候');
+  else open();
+}

@@ -1,6 +1,6 @@
 import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
-import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import { showAlert } from '@/platform/alert';
 import type { OrderStage } from '@/services/api/drone-order';
@@ -15,14 +15,16 @@ export function confirmAbandonStage(stage: OrderStage, onDone?: () => unknown): 
   } else if (!stageId) {
     toast.info('缺少阶段 ID');
   } else {
-    showAlert('废弃账单', '废弃后仍会保留在订单详情中，确定废弃该阶段账单吗？', [
-      { text: '取消', style: 'cancel' },
-      {
-        text: '确认废弃',
-        style: 'destructive',
-        onPress: () => runOnceFor(stageId, () => abandonStage(stageId, onDone)),
-      },
-    ]);
+    openUnlessRunning(stageId, () =>
+      showAlert('废弃账单', '废弃后仍会保留在订单详情中，确定废弃该阶段账单吗？', [
+        { text: '取消', style: 'cancel' },
+        {
+          text: '确认废弃',
+          style: 'destructive',
+          onPress: () => runOnceFor(stageId, () => abandonStage(stageId, onDone)),
+        },
+      ]),
+    );
   }
 }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { toast } from '@/core/toast';
 import { formatBillDialogDate } from '@/features/order-fulfilment/bill-dialog/format-bill-dialog-date';
-import { isRunningFor, runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import type { OrderStage } from '@/services/api/drone-order';
 import { getStageId } from './pilot-stage';
 import { submitPilotStageForm } from './submit-pilot-stage-form';
@@ -21,8 +20,9 @@ export function useBillForm(orderId: string, reloadOrder: () => Promise<boolean>
 
   function open(values: Partial<typeof EMPTY_BILL> = {}) {
     // Whoever doesn't see the last bill in the order yet could type it a second time.
-    if (isRunningFor(orderId)) toast.info('正在处理，请稍候');
-    else setBill({ ...EMPTY_BILL, ...values, dateText: formatBillDialogDate() });
+    openUnlessRunning(orderId, () =>
+      setBill({ ...EMPTY_BILL, ...values, dateText: formatBillDialogDate() }),
+    );
   }
 
   const change = (values: Partial<typeof EMPTY_BILL>) =>

@@ -74,14 +74,14 @@ test.each([
     act(ask);
     await press(button);
     act(ask);
-    await press(button);
     await act(async () => endCall());
     // What shows is still the old order.
     act(ask);
-    await press(button);
     await act(async () => endRefresh(true));
+    // Nor is there a question left, which would be answered now.
+    expect(screen.queryByRole('button')).toBeNull();
     expect(jest.mocked(call).mock.calls).toEqual([[{ orderId: '7' }]]);
-    expect(toasts).toEqual([`${label}成功`]);
+    expect(toasts).toEqual(['正在处理，请稍候', `${label}成功`, '正在处理，请稍候']);
     expect(sent()).toEqual([{ status }]);
     expect(onDone).toHaveBeenCalledTimes(1);
   },

@@ -2,7 +2,7 @@ import { getErrorText } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
-import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { OrderStage } from '@/services/api/drone-order';
@@ -12,17 +12,21 @@ import { endPilotWork, startPilotWork } from '@/services/api/pilot-order';
 type Done = () => unknown;
 
 export function confirmStartWork(orderId: string, onDone?: Done): void {
-  showAlert('开始作业', '确认已到达现场并开始作业？', [
-    { text: '取消', style: 'cancel' },
-    { text: '开始作业', onPress: () => startWork(orderId, onDone) },
-  ]);
+  openUnlessRunning(orderId, () =>
+    showAlert('开始作业', '确认已到达现场并开始作业？', [
+      { text: '取消', style: 'cancel' },
+      { text: '开始作业', onPress: () => startWork(orderId, onDone) },
+    ]),
+  );
 }
 
 export function confirmEndWork(orderId: string, onDone?: Done): void {
-  showAlert('结束作业', '确认作业周期已结束？', [
-    { text: '取消', style: 'cancel' },
-    { text: '结束作业', onPress: () => endWorkAndTrack(orderId, onDone) },
-  ]);
+  openUnlessRunning(orderId, () =>
+    showAlert('结束作业', '确认作业周期已结束？', [
+      { text: '取消', style: 'cancel' },
+      { text: '结束作业', onPress: () => endWorkAndTrack(orderId, onDone) },
+    ]),
+  );
 }
 
 /** Offers to push the remaining bill first. An order without any bill ends only after one. */
@@ -37,11 +41,13 @@ export function confirmEndWorkWithBill(
   } else if (!stages?.some(({ deletedAt }) => !deletedAt)) {
     onPushBill();
   } else {
-    showAlert('结束作业', '您确定结束该订单的所有作业，并推送剩余账单？', [
-      { text: '取消', style: 'cancel' },
-      { text: '不推送', onPress: () => endWorkAndTrack(orderId, onDone) },
-      { text: '推送账单', onPress: onPushBill },
-    ]);
+    openUnlessRunning(orderId, () =>
+      showAlert('结束作业', '您确定结束该订单的所有作业，并推送剩余账单？', [
+        { text: '取消', style: 'cancel' },
+        { text: '不推送', onPress: () => endWorkAndTrack(orderId, onDone) },
+        { text: '推送账单', onPress: onPushBill },
+      ]),
+    );
   }
 }
 

@@ -79,19 +79,17 @@ test('hasty presses ask once, and cancel once', async () => {
   expect(isShown('确定取消')).toBe(false);
 
   const endCall = holdNextCall(jest.mocked(cancelUserOrder));
-  const cancel = async () => {
-    await tap('取消订单');
-    await tap('确定取消');
-  };
-  await cancel();
-  await cancel();
+  await tap('取消订单');
+  await tap('确定取消');
+  await tap('取消订单');
   const endLoad = holdNextCall(jest.mocked(fetchUserOrderDetail));
   await act(async () => endCall());
   // The order still looks open.
-  await cancel();
+  await tap('取消订单');
   await act(async () => endLoad({ orderId: '1', status: 'cancelled' }));
   expect(cancelUserOrder).toHaveBeenCalledTimes(1);
-  expect(toasts).toEqual(['订单已取消']);
+  expect(isShown('确定取消')).toBe(false);
+  expect(toasts).toEqual(['正在处理，请稍候', '订单已取消', '正在处理，请稍候']);
 });
 
 test('an order is evaluated once, even when the load that would tell so fails', async () => {

@@ -22,7 +22,7 @@ const sent = () => jest.mocked(trackEventData).mock.calls.map(([, fields]) => fi
 beforeEach(() => {
   jest.resetAllMocks();
   toasts.length = 0;
-  registerToastHandler(({ title }) => toasts.push(title));
+  registerToastHandler(({ title, message }) => toasts.push([title, message].join('')));
   render(<AlertHost />);
 });
 
@@ -64,7 +64,10 @@ test.each([
     jest.mocked(call).mockRejectedValueOnce(new TypeError('Failed to fetch'));
     act(ask);
     await press(button);
-    expect(toasts.splice(0)).toEqual(['订单状态已变化', `${label}失败`]);
+    expect(toasts.splice(0)).toEqual([
+      '订单状态已变化',
+      `${label}失败可能已经${label}，请先下拉更新订单查看`,
+    ]);
     expect(onDone).not.toHaveBeenCalled();
     expect(sent()).toEqual([]);
 

@@ -1,4 +1,4 @@
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
@@ -80,7 +80,10 @@ async function runOrderAction(label: string, call: () => Promise<void>, onSucces
   try {
     await call();
   } catch (error) {
-    toast.error(getErrorText(error, `${label}失败`));
+    const text = getErrorText(error, `${label}失败`);
+    // Without an answer it may be done, and a second try would be refused.
+    if (isRefusal(error)) toast.error(text);
+    else toast.error(text, `可能已经${label}，请先下拉更新订单查看`);
     return;
   }
   toast.success(`${label}成功`);

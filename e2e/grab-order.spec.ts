@@ -28,6 +28,8 @@ test('a pilot takes an open order with a signature and the user’s code', async
   await code.press('Enter');
   await expect(page).toHaveURL(/my-orders\?status=accepted$/);
   expect(order?.status).toBe('accepted');
+  // The loading overlay takes the press as long as it is there.
+  await page.getByRole('button', { name: `查看订单${orderId}` }).waitFor();
   await page.goBack();
   await expect(page).toHaveURL(/pending-order-hall$/);
 });

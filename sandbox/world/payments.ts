@@ -27,7 +27,7 @@ export interface PayOrder {
 }
 
 const FIRST_BILLS = [
-  [1, '水稻植保喷洒 86 亩 · 第一阶段', 68_800],
+  [1, '水稻飞防 86 亩', 68_800],
   [2, '植保无人机智能电池 1 块', 259_900],
 ] as const;
 

@@ -51,7 +51,7 @@ export type Nickname = Person[1];
 export type PilotName = Extract<Person, { 4: 2 }>[1];
 
 const KEY_ACCOUNTS: { [name in Nickname]?: Partial<Account> } = {
-  宁姐的茶山: { kaId: '3106', kaCompanyName: '闽岭茶业联合社', kaCityName: '南平市' },
+  宁姐的茶山: { kaId: '3106', kaCompanyName: '皖西茶业联合社', kaCityName: '六安市' },
 };
 
 export function seedPeople(nextId: NextId): Account[] {

@@ -26,7 +26,7 @@ test.each([
   expect(getOrderSecondaryMeta(order)?.text).toBe(text);
 });
 
-test('a status and a specification', () => {
+test('a status and the ordered quantities', () => {
   expect(getOrderListStatusStyle(' ACCEPTED')).toEqual({ label: '已接单', color: '#0095FF' });
   expect(formatSpecPrimary(' 喷洒、50亩 ')).toBe('喷洒、50亩');
   expect(formatSpecPrimary([{ value: 3 }, { value: 50, unit: '亩' }])).toBe('50亩');

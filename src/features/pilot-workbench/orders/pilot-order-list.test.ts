@@ -51,6 +51,6 @@ test.each([
   ],
   [[{ value: 3, unit: '' }], ''],
   [undefined, ''],
-])('the specification %o', (spec, text) => {
+])('the ordered quantities %o', (spec, text) => {
   expect(formatSpecPrimary(spec)).toBe(text);
 });

@@ -65,7 +65,7 @@ export function getPilotOrderSecondaryMeta({
   return statusKey === 'completed' ? { text: formatAmountYuan(amount), color: '#F53F3F' } : null;
 }
 
-/** Only the first piece of an order's specification. */
+/** Only the first of the ordered quantities. */
 export function formatSpecPrimary(spec: OrderListItem['customSpecsSnap']): string {
   // A text of separators alone shows as it is.
   return formatCustomSpecs(spec).primary || (typeof spec === 'string' ? spec.trim() : '');

@@ -56,7 +56,7 @@ test('what an open order leaves out or writes oddly spoils no card', () => {
   });
 });
 
-test('specifications that come as a list are written out', () => {
+test('ordered quantities that come as a list are written out', () => {
   const customSpecsSnap = [
     { desc: '亩数', value: 50, unit: '亩' },
     { desc: '遍数', value: 2, unit: '遍' },

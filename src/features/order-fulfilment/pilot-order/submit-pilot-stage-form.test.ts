@@ -39,6 +39,6 @@ test('a failure warns of a second bill where the first may have arrived', async 
   expect(toasts).toEqual([
     ['账单金额有误', undefined],
     ['请求超时，请稍后重试', expect.stringContaining('请先下拉更新订单查看')],
-    ['请求超时，请稍后重试', undefined],
+    ['请求超时，请稍后重试', expect.stringContaining('请先下拉更新订单查看')],
   ]);
 });

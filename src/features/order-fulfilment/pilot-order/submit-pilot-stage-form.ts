@@ -1,5 +1,5 @@
-import { getErrorText, isRefusal } from '@/core/http';
 import { toast } from '@/core/toast';
+import { tellFailure } from '@/features/order-fulfilment/tell-failure';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { submitPilotStage, updatePilotStage } from '@/services/api/pilot-order';
 
@@ -34,15 +34,10 @@ export async function submitPilotStageForm(
       trackEventData(AnalyticsEvent.HomeOrderHallBillPushed, { order_id: orderId });
     }
   } catch (error) {
-    const text = getErrorText(error, '提交失败');
-    if (stageId || isRefusal(error)) toast.error(text);
-    else toast.error(text, LOOK_FIRST, { duration: 6000 });
+    tellFailure(error, '提交失败', '账单可能已经提交，请先下拉更新订单查看，确认没有后再重新提交');
     return false;
   }
   toast.success(stageId ? '账单已重新提交' : '账单已提交');
   onSuccess?.();
   return true;
 }
-
-/** Without an answer the bill may have arrived, and a second try would push another one. */
-const LOOK_FIRST = '账单可能已经提交，请先下拉更新订单查看，确认没有后再重新提交';

@@ -1,8 +1,8 @@
-import { getErrorText, isRefusal } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
 import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { tellFailure } from '@/features/order-fulfilment/tell-failure';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { OrderStage } from '@/services/api/drone-order';
@@ -80,10 +80,7 @@ async function runOrderAction(label: string, call: () => Promise<void>, onSucces
   try {
     await call();
   } catch (error) {
-    const text = getErrorText(error, `${label}失败`);
-    // Without an answer it may be done, and a second try would be refused.
-    if (isRefusal(error)) toast.error(text);
-    else toast.error(text, `可能已经${label}，请先下拉更新订单查看`);
+    tellFailure(error, `${label}失败`, `可能已经${label}，请先下拉更新订单查看`);
     return;
   }
   toast.success(`${label}成功`);

@@ -18,6 +18,7 @@ interface OrderContentProps {
   detail: DroneOrderDetail;
   /** Completes with `false` when it fails. */
   refreshDetail: () => Promise<boolean>;
+  changeDetail: (update: (detail: DroneOrderDetail) => DroneOrderDetail) => void;
   /** The evaluation is open. */
   evaluating: boolean;
   setEvaluating: (evaluating: boolean) => void;
@@ -26,6 +27,7 @@ interface OrderContentProps {
 export function OrderContent({
   detail,
   refreshDetail,
+  changeDetail,
   evaluating,
   setEvaluating,
 }: OrderContentProps) {
@@ -33,7 +35,12 @@ export function OrderContent({
   const { safeBottom } = useOrderPageInsets();
   const { orderId = '' } = detail;
   const canEvaluate = mayEvaluate(detail);
-  const bills = useOrderBillActions({ stages: detail.stage, onRefresh: refreshDetail });
+  const bills = useOrderBillActions({
+    stages: detail.stage,
+    changeStages: (update) =>
+      changeDetail((order) => ({ ...order, stage: order.stage?.map(update) })),
+    onRefresh: refreshDetail,
+  });
 
   return (
     <>

@@ -8,7 +8,7 @@ import { useUserOrderDetail } from './use-user-order-detail';
 export function OrderDetailPage() {
   const { orderId, openEvaluation } = useRouteParams<'/profile/order-detail'>();
   const [evaluating, setEvaluating] = useState(false);
-  const { detail, loading, error, refreshDetail, reload } = useUserOrderDetail({
+  const { detail, loading, error, refreshDetail, reload, change } = useUserOrderDetail({
     orderId,
     openEvaluation,
     onOpenEvaluation: () => setEvaluating(true),
@@ -18,6 +18,7 @@ export function OrderDetailPage() {
     <OrderDetailFrame error={error} loading={loading} onRetry={orderId ? reload : undefined}>
       {detail && (
         <OrderContent
+          changeDetail={change}
           detail={detail}
           evaluating={evaluating}
           refreshDetail={refreshDetail}

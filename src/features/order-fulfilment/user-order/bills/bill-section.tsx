@@ -4,7 +4,6 @@ import { BillStatus } from '@/features/order-fulfilment/bill-status';
 import { BillTable } from '@/features/order-fulfilment/bill-table';
 import { summarizeStage } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
-import { getAnswer } from './answered-stages';
 
 interface BillSectionProps {
   stages: OrderStage[];
@@ -17,8 +16,6 @@ export function BillSection({ stages, onOpenConfirmStage, onPayStage }: BillSect
 
   const renderStatus = (stage: OrderStage) => {
     const { status, actionLabel, isAction } = summarizeStage(stage);
-    const answer = getAnswer(stage);
-    if (answer) return <BillStatus label={ANSWERED[answer]} stage={stage} />;
     if (!isAction) return <BillStatus label={actionLabel} stage={stage} />;
     const act = status === 'user_confirmed' ? onPayStage : onOpenConfirmStage;
     return <BillButton label={actionLabel} onPress={() => runOnce(() => act(stage))} />;
@@ -32,5 +29,3 @@ export function BillSection({ stages, onOpenConfirmStage, onPayStage }: BillSect
     />
   );
 }
-
-const ANSWERED = { confirm: '已确认', reject: '已驳回' };

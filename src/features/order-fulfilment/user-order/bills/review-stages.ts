@@ -2,14 +2,18 @@ import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import { type OrderStage, reviewUserStage } from '@/services/api/drone-order';
-import { keepAnswer, type ReviewAction } from './answered-stages';
 import { getStageId } from './stage-kinds';
+
+export type ReviewAction = 'confirm' | 'reject';
+
+/** Gets the bills whose answers the server took. */
+type Done = (answered: OrderStage[]) => void;
 
 /** Tells whether the server took the answer. */
 export async function reviewUserStageDirect(
   stage: OrderStage,
   action: ReviewAction,
-  onRefresh?: () => void,
+  onDone?: Done,
 ): Promise<boolean> {
   const stageId = getStageId(stage);
   if (isStageAbandoned(stage)) {
@@ -26,9 +30,8 @@ export async function reviewUserStageDirect(
     toast.error(getErrorText(error, '操作失败'));
     return false;
   }
-  keepAnswer(stage, action);
   toast.success(action === 'confirm' ? '已确认账单' : '已拒绝账单');
-  onRefresh?.();
+  onDone?.([stage]);
   return true;
 }
 
@@ -36,7 +39,7 @@ export async function reviewUserStageDirect(
 export async function reviewUserStagesBatch(
   stages: OrderStage[],
   action: ReviewAction,
-  onRefresh?: () => void,
+  onDone?: Done,
 ): Promise<boolean> {
   if (stages.length === 0) {
     toast.info(action === 'confirm' ? '请选择要确认的账单' : '请选择要驳回的账单');
@@ -50,9 +53,8 @@ export async function reviewUserStagesBatch(
     toast.error('操作失败，请稍后重试');
     return false;
   }
-  for (const stage of accepted) keepAnswer(stage, action);
   toast.success(`${action === 'confirm' ? '已确认' : '已驳回'} ${accepted.length} 笔账单`);
-  onRefresh?.();
+  onDone?.(accepted);
   return true;
 }
 

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { useState } from 'react';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import { type OrderStage, reviewUserStage } from '@/services/api/drone-order';
@@ -21,7 +22,12 @@ beforeEach(() => {
 });
 
 function open() {
-  return renderHook(() => useOrderBillActions({ stages, onRefresh })).result;
+  return renderHook(() => {
+    const [shown, show] = useState(stages);
+    const changeStages = (update: (stage: OrderStage) => OrderStage) =>
+      show((current) => current.map(update));
+    return useOrderBillActions({ stages: shown, changeStages, onRefresh });
+  }).result;
 }
 
 test('a bill is answered once, however often and whatever is pressed meanwhile', async () => {

@@ -1,10 +1,9 @@
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
-import { getAnswer } from './answered-stages';
 
 /** Bills that wait for the user's yes or no. */
 export function getConfirmableStages(stages: OrderStage[] = []): OrderStage[] {
-  return stages.filter((stage) => isLive(stage, 'pilot_submitted') && !getAnswer(stage));
+  return stages.filter((stage) => isLive(stage, 'pilot_submitted'));
 }
 
 export function getPayableStages(stages: OrderStage[] = []): OrderStage[] {

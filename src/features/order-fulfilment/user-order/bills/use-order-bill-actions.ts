@@ -2,21 +2,22 @@ import { useEffect, useState } from 'react';
 import { type StageSummary, summarizeStage } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
-import type { ReviewAction } from './answered-stages';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
 import { releaseSettledBills } from './payment-holds';
-import { reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
+import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getConfirmableStages, getPayableStages } from './stage-kinds';
 
 interface OrderBills {
   stages?: OrderStage[];
+  /** Shows at once what has become of them, before the order is loaded again. */
+  changeStages: (update: (stage: OrderStage) => OrderStage) => void;
   /** Loads the order again, silently. */
   onRefresh: () => void;
 }
 
 /** What the user does with the bills of an order, and the dialogs that it takes. */
-export function useOrderBillActions({ stages = NO_STAGES, onRefresh }: OrderBills) {
+export function useOrderBillActions({ stages = NO_STAGES, changeStages, onRefresh }: OrderBills) {
   const [confirmStage, setConfirmStage] = useState<OrderStage>();
   const [batchConfirmVisible, setBatchConfirmVisible] = useState(false);
   const { busy: submitting, isRunning, run } = useSingleRun();
@@ -36,11 +37,18 @@ export function useOrderBillActions({ stages = NO_STAGES, onRefresh }: OrderBill
     run(async () => {
       if (await send()) closeDialogs();
     });
+  const showAnswers = (action: ReviewAction) => (answered: OrderStage[]) => {
+    const ids = answered.map(({ stageId }) => stageId);
+    const status = ANSWERED[action];
+    changeStages((stage) => (ids.includes(stage.stageId) ? { ...stage, status } : stage));
+    onRefresh();
+  };
   const reviewOne = (action: ReviewAction) => {
-    if (confirmStage) review(() => reviewUserStageDirect(confirmStage, action, onRefresh));
+    if (confirmStage)
+      review(() => reviewUserStageDirect(confirmStage, action, showAnswers(action)));
   };
   const reviewSelected = (selected: OrderStage[], action: ReviewAction) =>
-    review(() => reviewUserStagesBatch(selected, action, onRefresh));
+    review(() => reviewUserStagesBatch(selected, action, showAnswers(action)));
 
   return {
     confirmStage,
@@ -61,6 +69,8 @@ export function useOrderBillActions({ stages = NO_STAGES, onRefresh }: OrderBill
     batchPay: () => confirmBatchPayStages(payableStages, onRefresh),
   };
 }
+
+const ANSWERED = { confirm: 'user_confirmed', reject: 'user_rejected' } as const;
 
 const NO_STAGES: OrderStage[] = [];
 

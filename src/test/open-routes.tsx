@@ -1,6 +1,7 @@
-import { render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import { ExpoRoot } from 'expo-router';
 import type { ComponentType } from 'react';
+import { AlertHost } from '@/platform/alert';
 
 // Navigators measure their frame with it; jsdom has none.
 globalThis.ResizeObserver ??= class {
@@ -17,4 +18,16 @@ export function openRoutes(location: string, files: Record<string, ComponentType
     id: 'test',
   });
   render(<ExpoRoot context={context} location={location} />);
+}
+
+/** Opens a page, with the alerts that it shows. */
+export async function openPageWithAlerts(location: string, Page: ComponentType) {
+  const Screen = () => (
+    <>
+      <Page />
+      <AlertHost />
+    </>
+  );
+  const [path] = location.split('?');
+  await act(async () => openRoutes(location, { [`.${path}.tsx`]: Screen }));
 }

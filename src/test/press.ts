@@ -10,3 +10,11 @@ export const pressText = (text: string, position = 0) =>
 
 export const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+
+/** Under fake timers: presses, and gives whatever follows its time. */
+export async function tap(name: string) {
+  fireEvent.click(screen.getByRole('button', { name }));
+  await settle();
+}
+
+export const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(1000)));

@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { cleanup, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps, RefObject } from 'react';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import type { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
-import { AlertHost } from '@/platform/alert';
 import { trackEventData } from '@/services/analytics';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import {
@@ -16,8 +15,8 @@ import {
   updatePilotStage,
 } from '@/services/api/pilot-order';
 import { holdNextCall } from '@/test/hold-next-call';
-import { openRoutes } from '@/test/open-routes';
-import { type } from '@/test/press';
+import { openPageWithAlerts } from '@/test/open-routes';
+import { settle, tap, type } from '@/test/press';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { PilotOrderDetailPage } from './pilot-order-detail-page';
 
@@ -48,14 +47,6 @@ const events = () => jest.mocked(trackEventData).mock.calls.map(([, fields]) => 
 const isShown = (text: string) => screen.queryByText(text) !== null;
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label).value;
 
-/** Gives whatever follows a press its time. */
-const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(1000)));
-
-async function tap(name: string) {
-  fireEvent.click(screen.getByRole('button', { name }));
-  await settle();
-}
-
 beforeEach(() => {
   jest.resetAllMocks();
   jest.useFakeTimers();
@@ -65,18 +56,9 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-function Screen() {
-  return (
-    <>
-      <PilotOrderDetailPage />
-      <AlertHost />
-    </>
-  );
-}
-
 async function openOrder(order: DroneOrderDetail) {
   jest.mocked(fetchPilotOrderDetail).mockResolvedValue({ orderId: '7', ...order });
-  await act(async () => openRoutes('/order?orderId=7', { './order.tsx': Screen }));
+  await openPageWithAlerts('/order?orderId=7', PilotOrderDetailPage);
 }
 
 const pushed = { stageId: '70', status: 'pilot_submitted', amount: 84_000 };

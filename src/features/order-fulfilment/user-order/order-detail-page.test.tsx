@@ -2,7 +2,6 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { ApiError } from '@/core/http';
 import { endSplash } from '@/core/splash';
 import { registerToastHandler } from '@/core/toast';
-import { AlertHost } from '@/platform/alert';
 import {
   cancelUserOrder,
   type DroneOrderDetail,
@@ -11,7 +10,8 @@ import {
   submitUserOrderEvaluation,
 } from '@/services/api/drone-order';
 import { holdNextCall } from '@/test/hold-next-call';
-import { openRoutes } from '@/test/open-routes';
+import { openPageWithAlerts } from '@/test/open-routes';
+import { tap } from '@/test/press';
 import { OrderDetailPage } from './order-detail-page';
 
 jest.mock('@/services/api/drone-order');
@@ -19,13 +19,6 @@ jest.mock('@/services/api/drone-order');
 const toasts: string[] = [];
 const isShown = (text: string) => screen.queryByText(text) !== null;
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-
-/** Presses, and gives whatever follows its time. */
-const tap = (name: string) =>
-  act(async () => {
-    press(name);
-    await jest.advanceTimersByTimeAsync(1000);
-  });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -36,18 +29,9 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-function Screen() {
-  return (
-    <>
-      <OrderDetailPage />
-      <AlertHost />
-    </>
-  );
-}
-
 async function openOrder(detail: DroneOrderDetail, path = '/order?orderId=1') {
   jest.mocked(fetchUserOrderDetail).mockResolvedValue({ orderId: '1', ...detail });
-  await act(async () => openRoutes(path, { './order.tsx': Screen }));
+  await openPageWithAlerts(path, OrderDetailPage);
 }
 
 test('an order is cancelled after a question, and then shown as the server has it', async () => {

@@ -97,8 +97,9 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   expect(review).toMatchObject({ nickname: '', rating: 4, content: '地头也喷到了' });
 });
 
+/** In the order's table; a closing dialog may still name it too. */
 const billOf = (page: Page, workLog: string) =>
-  page.getByText(workLog, { exact: true }).filter({ visible: true }).locator('..');
+  page.locator('#root').getByText(workLog, { exact: true }).filter({ visible: true }).locator('..');
 
 const pressInBill = (page: Page, workLog: string, name: string) =>
   billOf(page, workLog).getByRole('button', { name }).click();

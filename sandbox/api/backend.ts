@@ -26,6 +26,7 @@ import { registerPilotOrder } from './pilot-order';
 import { registerPilotQuote } from './pilot-quote';
 import { registerProfile } from './profile';
 import { registerPublish } from './publish';
+import { registerStore } from './store';
 
 /** All endpoint families, the pictures, and what can be tried. */
 export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCalls): Answer {
@@ -52,6 +53,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerPilotQuote(router, world);
   registerProfile(router, world);
   registerPublish(router, world);
+  registerStore(router, world);
   return (request, response) => {
     if (request.url?.startsWith(IMAGES_PATH)) return answerImage(world, request, response);
     if (request.url?.startsWith(TRY_PATH)) return tryCalls.answer(request, response);

@@ -11,6 +11,9 @@ const TABLES = [
   'announcements',
   'billboard applications',
   'evaluations',
+  'stores',
+  'articles',
+  'article comments',
 ] as const;
 
 /** Ids have 19 digits, too many for a JavaScript number. */

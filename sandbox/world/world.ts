@@ -15,6 +15,7 @@ import { Sessions } from './sessions';
 import { seedSignatures } from './signatures';
 import { SmsCodes } from './sms-codes';
 import type { StorageKeys, StoredObject } from './stored-objects';
+import { type Store, seedStores } from './stores';
 
 /** Everything the local services know. It lives in memory and starts the same each time. */
 export interface World {
@@ -40,6 +41,8 @@ export interface World {
   addresses: Address[];
   /** What can be ordered, in the order in which it is shown. */
   services: ServiceItem[];
+  /** Those of the local merchants, in the order in which they are recommended. */
+  stores: Store[];
   droneOrders: DroneOrder[];
   nextId: NextId;
 }
@@ -69,6 +72,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     livenessChecks: new LivenessChecks(),
     addresses: seedAddresses(accounts, nextId),
     services: seedServices(nextId),
+    stores: seedStores(nextId),
     droneOrders: [],
     nextId,
   };

@@ -13,6 +13,17 @@ type Asked = { resultId?: string };
  * A page starts anew when it gets another value of a parameter whose name ends in "id", "url" or "urls".
  */
 export interface RouteParams {
+  /** Pages of the exam trainer; `feature` names the one to show. */
+  '/caac/[feature]': {
+    feature: string;
+    bank?: string;
+    categoryId?: string;
+    mode?: string;
+    questionId?: string;
+    chapterId?: string;
+    videoId?: string;
+    examId?: string;
+  };
   '/chat-demo': { conversationID?: string };
   '/circle/farm-res-profile': { shopId: RouteId };
   '/circle/maintain-profile': { shopId: RouteId };

@@ -1,3 +1,5 @@
+import { fetchArticleDetail, fetchArticleList, likeArticle } from './article';
+import { fetchArticleCommentList, likeComment, publishComment } from './article-comment';
 import {
   cancelUserOrder,
   createOrder,
@@ -21,6 +23,9 @@ export const userApi = {
   cancelUserOrder,
   checkShowAlert,
   createOrder,
+  fetchArticleCommentList,
+  fetchArticleDetail,
+  fetchArticleList,
   fetchNearbyPilots,
   fetchServiceItemDetail,
   fetchServiceItems,
@@ -28,6 +33,9 @@ export const userApi = {
   fetchUserOrderList,
   fetchUserOrderListPage,
   fetchUserProfile,
+  likeArticle,
+  likeComment,
+  publishComment,
   reviewUserStage,
   submitUserOrderEvaluation,
   userLogin,

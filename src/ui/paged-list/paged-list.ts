@@ -13,6 +13,8 @@ export interface PagedListOptions<Item> {
   filter?: string;
   /** Tells which items of a next page are there already. */
   getItemKey?: (item: Item) => string | number;
+  /** No toast tells of a failure: the screen does it in its own way, or not at all. */
+  quiet?: boolean;
 }
 
 export interface PagedListView<Item> {
@@ -22,6 +24,8 @@ export interface PagedListView<Item> {
   initialLoading: boolean;
   refreshing: boolean;
   loadingMore: boolean;
+  /** The last next page could not be loaded. */
+  moreFailed: boolean;
   error: string | null;
 }
 
@@ -44,7 +48,7 @@ export class PagedList<Item> {
   readonly refresh = () =>
     this.run('refreshing', this.loadFirstPage, (error) => {
       this.change({ error });
-      toast.error('刷新失败', error);
+      this.tell('刷新失败', error);
     });
 
   readonly reload = () => this.reloadWhile(() => true);
@@ -66,10 +70,20 @@ export class PagedList<Item> {
     const { hasMore, initialLoading, refreshing, loadingMore } = this.view;
     if (!hasMore || initialLoading || refreshing || loadingMore) return true;
     if (this.shownFilter !== this.getOptions().filter) return true;
-    return this.run('loadingMore', this.loadNextPage, (error) =>
-      toast.error('加载更多失败', error),
-    );
+    this.change({ moreFailed: false });
+    return this.run('loadingMore', this.loadNextPage, (error) => {
+      this.change({ moreFailed: true });
+      this.tell('加载更多失败', error);
+    });
   };
+
+  /** Shows at once what was changed on the server, such as a like. */
+  readonly changeItems = (update: (items: Item[]) => Item[]) =>
+    this.change({ items: update(this.view.items) });
+
+  private tell(title: string, error: string) {
+    if (!this.getOptions().quiet) toast.error(title, error);
+  }
 
   /** Of several runs under one flag, the newest ends it: the older ones' answers no longer count. */
   private async run(flag: Flag | null, load: () => Promise<void>, fail: (text: string) => void) {
@@ -100,7 +114,7 @@ export class PagedList<Item> {
     if (generation !== this.generation) return;
     this.lastPage = 1;
     this.shownFilter = filter;
-    this.change({ items: list, hasMore, error: null });
+    this.change({ items: list, hasMore, moreFailed: false, error: null });
   };
 
   private readonly loadNextPage = async () => {

@@ -6,6 +6,8 @@ export function toPaginatedFlatListProps<Item>({
   reload,
   loadMore,
   retry,
+  changeItems,
+  moreFailed,
   ...flags
 }: PaginatedListState<Item>) {
   return { ...flags, data: items, onRefresh: refresh, onLoadMore: loadMore, onRetry: retry };

@@ -9,16 +9,17 @@ export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>,
 
 /** The actions stay the same functions, so that effects can depend on them. */
 export type PaginatedListState<Item> = PagedListView<Item> &
-  Pick<PagedList<Item>, 'refresh' | 'reload' | 'loadMore' | 'retry'>;
+  Pick<PagedList<Item>, 'refresh' | 'reload' | 'loadMore' | 'retry' | 'changeItems'>;
 
 export function usePaginatedList<Item>({
   fetchPage,
   filter,
   getItemKey,
+  quiet,
   pageSize = 10,
   autoLoad = true,
 }: PaginatedListOptions<Item>): PaginatedListState<Item> {
-  const options = { fetchPage, filter, getItemKey, pageSize };
+  const options = { fetchPage, filter, getItemKey, quiet, pageSize };
   const newest = useRef(options);
   useInsertionEffect(() => {
     newest.current = options;
@@ -30,6 +31,7 @@ export function usePaginatedList<Item>({
     initialLoading: autoLoad,
     refreshing: false,
     loadingMore: false,
+    moreFailed: false,
     error: null,
   });
   const [list] = useState(() => new PagedList(view, setView, () => newest.current));
@@ -44,6 +46,6 @@ export function usePaginatedList<Item>({
     };
   }, [autoLoad, pageSize, list]);
 
-  const { refresh, reload, loadMore, retry } = list;
-  return { ...view, refresh, reload, loadMore, retry };
+  const { refresh, reload, loadMore, retry, changeItems } = list;
+  return { ...view, refresh, reload, loadMore, retry, changeItems };
 }

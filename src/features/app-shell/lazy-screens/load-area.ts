@@ -7,6 +7,8 @@ type Screens = Record<string, ComponentType>;
 const AREAS = {
   'app-shell': () => import('./areas/app-shell'),
   'dev-tools': () => import('./areas/dev-tools'),
+  home: () => import('./areas/home'),
+  news: () => import('./areas/news'),
   'order-fulfilment': () => import('./areas/order-fulfilment'),
   'order-placement': () => import('./areas/order-placement'),
   'pilot-workbench': () => import('./areas/pilot-workbench'),
@@ -19,8 +21,8 @@ export type ScreenName<A extends Area> = string & keyof Awaited<ReturnType<(type
 
 /** What a role is likely to open first after its start. */
 const FIRST_AREAS: Record<AppRole, Area[]> = {
-  user: ['order-placement', 'order-fulfilment'],
-  pilot: ['pilot-workbench', 'order-fulfilment'],
+  user: ['home', 'order-placement', 'order-fulfilment'],
+  pilot: ['home', 'pilot-workbench', 'order-fulfilment'],
 };
 
 const loadedAreas: Partial<Record<Area, Screens>> = {};

@@ -1,1 +1,3 @@
-export { ComingHomeTab as default } from '@/features/home/coming-home-tab';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('home', 'PilotHomePage');

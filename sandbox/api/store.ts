@@ -1,0 +1,33 @@
+import { formatDistance } from '@/ui/formats';
+import type { ApiRouter } from '../http/api-router';
+import { cutPage } from '../http/cut-page';
+import { readPosition } from '../http/fields';
+import { findNearbyStores, type Store } from '../world/stores';
+import type { World } from '../world/world';
+
+export function registerStore(router: ApiRouter, world: World) {
+  router.post('/api/v1Mall/store/list', ({ body }) => {
+    const found =
+      body.sort === 'nearby'
+        ? findNearbyStores(world.stores, readPosition({ lon: body.longitude, lat: body.latitude }))
+        : world.stores.map((store) => ({ store, km: undefined }));
+    return cutPage(
+      found.map(({ store, km }) => toRow(store, km)),
+      body,
+    );
+  });
+}
+
+function toRow({ id, name, scopes, address, phone, introduction }: Store, km?: number) {
+  return {
+    merchantId: id,
+    shopName: name,
+    shopLogoUrl: `stores/${id}.svg`,
+    shopIntroduction: introduction,
+    businessScopes: scopes,
+    contactAddress: address,
+    contactPhone: phone,
+    distanceKm: km === undefined ? null : Math.round(km * 1000) / 1000,
+    distanceText: km === undefined ? '' : formatDistance(km),
+  };
+}

@@ -1,0 +1,1 @@
+export { NewsDetailPage } from '@/features/home/article/news-detail-page';

@@ -1,0 +1,5 @@
+import { ComingNotice } from '@/ui/coming-notice';
+
+export function CaacExamSection() {
+  return <ComingNotice />;
+}

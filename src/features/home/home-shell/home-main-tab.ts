@@ -1,0 +1,2 @@
+/** What a home shows below its banners. */
+export type HomeMainTab = 'discover' | 'caac' | 'news';

@@ -127,3 +127,23 @@ test('the refresh control of a list follows `refreshing` and never calls an unkn
   await pass(1000);
   expect([header(), onRefresh.mock.calls.length]).toEqual(['正在更新', 1]);
 });
+
+test('who hears of a scroll only now and then still learns where it ended', async () => {
+  const offsets: number[] = [];
+  render(
+    <BoundedRefreshScrollView
+      onScroll={({ nativeEvent }) => offsets.push(nativeEvent.contentOffset.y)}
+      scrollEventThrottle={200}
+      testID="scroller"
+    />,
+  );
+  const scroller = screen.getByTestId('scroller');
+  for (const offset of [100, 300, 700]) {
+    scroller.scrollTop = offset;
+    fireEvent.scroll(scroller);
+    await pass(20);
+  }
+  expect(offsets).toEqual([100]);
+  await pass(1000);
+  expect(offsets).toEqual([100, 700]);
+});

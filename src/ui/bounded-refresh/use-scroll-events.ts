@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type {
   LayoutChangeEvent,
   NativeScrollEvent,
@@ -16,13 +16,17 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 export function useScrollEvents(props: ScrollViewProps, scrollY: MotionValue<number>) {
   const { scrollEventThrottle = SCROLL_EVENT_MS } = props;
   const lastForwarded = useRef(0);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [minHeight, setMinHeight] = useState(0);
 
   function follow({ nativeEvent }: ScrollEvent) {
     scrollY.value = Math.max(0, nativeEvent.contentOffset.y);
   }
 
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
   function forward(event: ScrollEvent) {
+    clearTimeout(waiting.current);
     lastForwarded.current = Date.now();
     props.onScroll?.(event);
   }
@@ -31,8 +35,12 @@ export function useScrollEvents(props: ScrollViewProps, scrollY: MotionValue<num
     minHeight,
     onScroll(event: ScrollEvent) {
       follow(event);
-      const isDue = Date.now() - lastForwarded.current >= scrollEventThrottle;
-      if (isDue || scrollEventThrottle <= SCROLL_EVENT_MS) forward(event);
+      if (scrollEventThrottle <= SCROLL_EVENT_MS) return forward(event);
+      const wait = lastForwarded.current + scrollEventThrottle - Date.now();
+      if (wait <= 0) return forward(event);
+      // It may be the last one: the browser tells no end of a scroll.
+      clearTimeout(waiting.current);
+      waiting.current = setTimeout(() => forward(event), wait);
     },
     onScrollBeginDrag(event: ScrollEvent) {
       follow(event);

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { View } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { BannerItem, BannerTagId } from '@/services/api/ad-banner';
@@ -28,7 +29,7 @@ export function BannerCarousel({
   contentFit = 'cover',
 }: BannerCarouselProps) {
   const loaded = useBanners(tagId, refreshKey);
-  const banners = tagId ? loaded : data;
+  const banners = (tagId ? loaded : data) ?? [];
   const seen = useRef(new Set<string>());
   const guard = useNavigationGuard();
 
@@ -50,11 +51,14 @@ export function BannerCarousel({
       openBanner(banner);
     });
 
+  const height = width / layout.bannerAspectRatio;
+  // Their place is kept until it is known whether there are any, or the page below would jump.
+  if (tagId && !loaded) return <View style={{ height }} />;
   if (banners.length === 0) return null;
   return (
     <EndlessPages
       count={banners.length}
-      height={width / layout.bannerAspectRatio}
+      height={height}
       onSettle={countImpression}
       renderPage={(index, shown) => (
         <BannerPage

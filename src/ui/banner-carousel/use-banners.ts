@@ -6,11 +6,12 @@ import {
   toBannerItem,
 } from '@/services/api/ad-banner';
 
-const NONE: BannerItem[] = [];
-
-/** The server's banners of a place. They stay while newer ones load, and when that fails. */
-export function useBanners(tagId: BannerTagId | undefined, refreshKey: unknown): BannerItem[] {
-  const [banners, setBanners] = useState(NONE);
+/**
+ * The server's banners of a place. They stay while newer ones load, and when that fails. Nothing
+ * until it is known whether there are any.
+ */
+export function useBanners(tagId: BannerTagId | undefined, refreshKey: unknown) {
+  const [banners, setBanners] = useState<BannerItem[]>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new key asks for a new list
   useEffect(() => {
@@ -18,7 +19,7 @@ export function useBanners(tagId: BannerTagId | undefined, refreshKey: unknown):
     let current = true;
     fetchBannerList(tagId).then(
       ({ list }) => current && setBanners(list.map(toBannerItem)),
-      () => {},
+      () => current && setBanners((last = []) => last),
     );
     return () => {
       current = false;

@@ -24,7 +24,6 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   const code = await user.getByText(/^\d{6}$/).innerText();
 
   await startLoggedIn(pilot, sandbox, 'pilot');
-  await press(pilot, '新任务');
   await pilot.getByRole('button', { name: '抢单', exact: true }).first().click();
   await press(pilot, '抢 单');
   await press(pilot, '签署合同');

@@ -9,7 +9,7 @@ test('one login serves both roles, and an expired session ends only its own', as
   sandbox,
 }) => {
   await startLoggedIn(page, sandbox, 'pilot');
-  await page.getByRole('button', { name: '切换身份' }).click();
+  await page.getByRole('button', { name: '用户版' }).click();
   await expect(page).toHaveURL('/user');
   await expect(page.getByRole('tab', { name: '用户圈' })).toBeVisible();
 

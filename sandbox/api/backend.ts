@@ -9,6 +9,7 @@ import { registerAdBillboard } from './ad-billboard';
 import { registerAddress } from './address';
 import { registerAnnouncement } from './announcement';
 import { registerAppVersion } from './app-version';
+import { registerCaac } from './caac';
 import { registerContentReport } from './content-report';
 import { registerCos } from './cos';
 import { registerDroneOrder } from './drone-order';
@@ -36,6 +37,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerAddress(router, world);
   registerAnnouncement(router, world);
   registerAppVersion(router, urls, tryCalls);
+  registerCaac(router, world);
   registerContentReport(router, world);
   registerCos(router, world, urls);
   registerDroneOrder(router, world, urls, tryCalls);

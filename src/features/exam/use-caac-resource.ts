@@ -1,0 +1,13 @@
+import { useOnReturn } from '@/ui/use-on-return';
+import { useRecord } from '@/ui/use-record';
+import { LOAD_FAILED } from './error-message';
+
+/**
+ * What a page of the trainer shows. It loads whenever the page comes to the front or gets another
+ * `load`, and each time the last answer goes at once: practising has made it old.
+ */
+export function useCaacResource<Data>(load: () => Promise<Data>) {
+  const { data, loading, error, reload } = useRecord(load, [load], LOAD_FAILED);
+  useOnReturn(reload);
+  return { data, loading, error, refresh: reload };
+}

@@ -12,6 +12,7 @@ export function CommonLayout() {
       screenOptions={{ headerShown: false }}
     >
       <Stack.Screen name="refresh-list-demo" options={{ animation: 'slide_from_right' }} />
+      <Stack.Screen name="caac/[feature]" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="login" options={{ animation: 'fade' }} />
       <Stack.Screen name="debug-view" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="profile/loading-debug" options={{ animation: 'slide_from_right' }} />

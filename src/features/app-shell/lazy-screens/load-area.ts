@@ -7,6 +7,7 @@ type Screens = Record<string, ComponentType>;
 const AREAS = {
   'app-shell': () => import('./areas/app-shell'),
   'dev-tools': () => import('./areas/dev-tools'),
+  exam: () => import('./areas/exam'),
   home: () => import('./areas/home'),
   news: () => import('./areas/news'),
   'order-fulfilment': () => import('./areas/order-fulfilment'),

@@ -1,0 +1,1 @@
+export { CaacFeaturePage } from '@/features/exam/caac-feature-page';

@@ -1,5 +1,0 @@
-import { ComingNotice } from '@/ui/coming-notice';
-
-export function CaacExamSection() {
-  return <ComingNotice />;
-}

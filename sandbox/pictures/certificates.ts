@@ -12,9 +12,8 @@ const KINDS: Record<string, { title: string; scope: string; color: string }> = {
 
 /** A pilot's certificate, made out to its holder. */
 export function drawCertificate(kind: string, holder: Account): string | undefined {
-  const certificate = KINDS[kind];
-  if (!certificate) return undefined;
-  const { title, scope, color } = certificate;
+  if (!Object.hasOwn(KINDS, kind)) return undefined;
+  const { title, scope, color } = KINDS[kind];
   // Each kind runs out in another year.
   const lastYear = Number(holder.createdAt.slice(0, 4)) + 2 + Number(kind);
   const lines = [

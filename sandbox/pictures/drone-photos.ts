@@ -26,8 +26,8 @@ const PHOTOS: Record<string, Photo> = {
 
 /** A pilot's photo of a drone, by its number. */
 export function drawDronePhoto(number: string): string | undefined {
+  if (!Object.hasOwn(PHOTOS, number)) return undefined;
   const photo = PHOTOS[number];
-  if (!photo) return undefined;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="360" viewBox="0 0 480 360">
 ${DRONE_SCENES[photo.scene]}${drawDroneAtWork(photo.work, photo.tank)}
 </svg>`;

@@ -4,6 +4,7 @@ import { IMAGES_PATH } from '../http/origins';
 import { readPath } from '../http/read-path';
 import { accountById } from '../world/people';
 import type { World } from '../world/world';
+import { drawArticleCover } from './article-covers';
 import { drawAvatar } from './avatars';
 import { drawCertificate } from './certificates';
 import { drawDronePhoto } from './drone-photos';
@@ -39,13 +40,27 @@ export function answerImage(world: World, request: IncomingMessage, response: Se
     .end(object.bytes);
 }
 
-function draw(world: World, key: string): string | undefined {
-  const [, service, view] = key.match(/^services\/([a-z-]+?)(?:-([12]))?\.svg$/) ?? [];
-  if (service) return drawService(service, view ? (Number(view) as 1 | 2) : 'square');
-  const [, folder, number, kind] = key.match(/^(\w+)\/(\d+)(?:-(\d+))?\.svg$/) ?? [];
-  if (folder === 'avatars') return drawAvatar(number);
-  if (folder === 'drones') return drawDronePhoto(number);
-  if (folder !== 'certificates') return undefined;
-  const holder = accountById(world.accounts, number);
+/** What draws the pictures of each folder, from their names. */
+const DRAWINGS = new Map<string, (name: string, world: World) => string | undefined>([
+  ['articles', drawArticleCover],
+  ['avatars', drawAvatar],
+  ['certificates', drawHeldCertificate],
+  ['drones', drawDronePhoto],
+  ['services', drawServiceView],
+]);
+
+function draw(world: World, key: string) {
+  const [, folder, name] = key.match(/^([a-z]+)\/([a-z\d-]+)\.svg$/) ?? [];
+  return DRAWINGS.get(folder)?.(name, world);
+}
+
+function drawHeldCertificate(name: string, { accounts }: World) {
+  const [number, kind] = name.split('-');
+  const holder = accountById(accounts, number);
   return holder && drawCertificate(kind, holder);
+}
+
+function drawServiceView(name: string) {
+  const [, service, view] = name.match(/^(.+?)(?:-([12]))?$/) ?? [];
+  return drawService(service, view ? (Number(view) as 1 | 2) : 'square');
 }

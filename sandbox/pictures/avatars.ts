@@ -50,26 +50,33 @@ const CAP =
 
 /** A drawn portrait; the same name always gives the same person. */
 export function drawAvatar(name: string): string {
-  const dice = createHash('md5').update(name).digest();
+  const [sky, hill] = BACKDROPS[roll(name)[0] % BACKDROPS.length];
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">
+<path fill="${sky}" d="M0 0h96v96H0z"/>
+<path fill="${hill}" d="M0 66c24-14 58-16 96-4v34H0z"/>
+${drawPerson(name)}
+</svg>`;
+}
+
+/** The person of a portrait, without what lies behind. */
+export function drawPerson(name: string): string {
+  const dice = roll(name);
   const pick = <Item>(items: readonly Item[], die: number): Item => items[dice[die] % items.length];
 
-  const [sky, hill] = pick(BACKDROPS, 0);
   const [skin, shade] = pick(SKINS, 1);
   const hair = pick(HAIR, 2);
   const [cloth, fold] = pick(CLOTHES, 3);
   const head = pick(HEADS, 4);
   const capped = head.back === '' && dice[5] % 3 === 0;
 
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">
-<path fill="${sky}" d="M0 0h96v96H0z"/>
-<path fill="${hill}" d="M0 66c24-14 58-16 96-4v34H0z"/>
-<path fill="${hair}" d="${head.back}"/>
+  return `<path fill="${hair}" d="${head.back}"/>
 <path fill="${cloth}" d="M10 96c1-17 12-25 27-28h22c15 3 26 11 27 28z"/>
 <path fill="${fold}" d="M59 68c15 3 26 11 27 28H62c2-10 1-20-3-28z"/>
 <path fill="${shade}" d="M39 55h18v14c-4 7-14 7-18 0z"/>
 <path fill="${skin}" d="M31 38c0-13 7-19 17-19s17 6 17 19c0 14-8 24-17 24s-17-10-17-24z"/>
 <path fill="${shade}" d="M56 21c6 3 9 9 9 17 0 14-8 24-17 24 8-5 13-24 8-41z" opacity=".55"/>
 <path fill="${hair}" d="${head.front}"/>
-${capped ? `<path fill="${fold}" d="${CAP}"/>` : ''}
-</svg>`;
+${capped ? `<path fill="${fold}" d="${CAP}"/>` : ''}`;
 }
+
+const roll = (name: string) => createHash('md5').update(name).digest();

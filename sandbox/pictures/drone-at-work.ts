@@ -64,11 +64,17 @@ const TANKS = {
 
 /** A drone and what it does; `cargo` is what it lifts. */
 export function drawDroneAtWork(work: DroneWork, tank: TankColor, cargo: CargoName = 'crate') {
-  const [light, shade] = TANKS[tank];
-  const drone = (work === 'parked' ? PARKED_DRONE : DRONE)
-    .replaceAll('#C9652A', light)
-    .replaceAll('#8C4C26', shade);
+  const drone = paint(work === 'parked' ? PARKED_DRONE : DRONE, tank);
   const [x, y, scale] = PLACES[work];
   const load = work === 'lifting' ? drawHangingCargo(cargo, 244, 322) : '';
   return `${WORK[work]}${load}<g transform="translate(${x} ${y}) scale(${scale})">${drone}</g>`;
+}
+
+/** A flying drone alone, 114 wide at scale 1, with its middle at a point. */
+export const drawDrone = (tank: TankColor, x: number, y: number, scale: number, tilt = 0) =>
+  `<g transform="translate(${x} ${y}) rotate(${tilt}) scale(${scale}) translate(-57 -26)">${paint(DRONE, tank)}</g>`;
+
+function paint(drone: string, tank: TankColor) {
+  const [light, shade] = TANKS[tank];
+  return drone.replaceAll('#C9652A', light).replaceAll('#8C4C26', shade);
 }

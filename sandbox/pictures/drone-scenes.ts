@@ -1,3 +1,4 @@
+import { COUNTRY_SCENES } from './scenes/country-scenes';
 import { FIELD_SCENES } from './scenes/field-scenes';
 import { HILL_SCENES } from './scenes/hill-scenes';
 import { ORCHARD_SCENES } from './scenes/orchard-scenes';
@@ -7,6 +8,7 @@ import { YARD_SCENES } from './scenes/yard-scenes';
 
 /** Where drones are seen, 480 wide and 360 high. */
 export const DRONE_SCENES = {
+  ...COUNTRY_SCENES,
   ...FIELD_SCENES,
   ...HILL_SCENES,
   ...ORCHARD_SCENES,

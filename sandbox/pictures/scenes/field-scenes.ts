@@ -57,6 +57,13 @@ const SURVEY = `<path fill="none" stroke="#FFF" stroke-width="5" stroke-linejoin
 export const FIELD_SCENES = {
   paddy: drawField({ sky: '#DCE5E4', hills: '#AEBFB2', soil: '#87A07F', rows: '#6A8760' }),
   rice: drawField({ sky: '#DCE5E4', hills: '#AEBFB2', soil: '#BED3CD', rows: '#A5C2B6' }) + RICE,
+  night: drawField({
+    sky: '#263049',
+    hills: '#38435C',
+    soil: '#34473F',
+    rows: '#26362F',
+    sun: [240, 116, 84],
+  }),
   wheat: drawField({ sky: '#F3E7D6', hills: '#C9BC96', soil: '#D9AE66', rows: '#C39249' }) + EARS,
   seedbed:
     drawField({ sky: '#E7E6DF', hills: '#B4BCA4', soil: '#AF8964', rows: '#8F6B4B' }) + SPROUTS,

@@ -6,11 +6,13 @@ interface Land {
   sky: string;
   hills: string;
   soil: string;
+  /** Middle and size of the sun, or of the moon. */
+  sun?: readonly [x: number, y: number, size: number];
 }
 
 /** Flat land that ends at 200. */
-export const drawLand = ({ sky, hills, soil }: Land) =>
-  `<path fill="${sky}" d="M0 0h480v360H0z"/><circle cx="424" cy="76" r="26" fill="#FBF0E4"/>
+export const drawLand = ({ sky, hills, soil, sun: [x, y, size] = [424, 76, 26] }: Land) =>
+  `<path fill="${sky}" d="M0 0h480v360H0z"/><circle cx="${x}" cy="${y}" r="${size}" fill="#FBF0E4"/>
 <path fill="${hills}" d="M0 190q70-44 130-20t120-12 110 6 120-18v70H0z"/><path fill="${soil}" d="M0 200h480v160H0z"/>`;
 
 /** How far apart rows that run to the horizon are at a height. */

@@ -9,6 +9,7 @@ import { drawAvatar } from './avatars';
 import { drawCertificate } from './certificates';
 import { drawDronePhoto } from './drone-photos';
 import { drawService } from './services';
+import { drawStoreFront } from './store-fronts';
 
 const BANNERS = new Map(
   readdirSync('sandbox/pictures/banners').map((name) => [
@@ -47,6 +48,7 @@ const DRAWINGS = new Map<string, (name: string, world: World) => string | undefi
   ['certificates', drawHeldCertificate],
   ['drones', drawDronePhoto],
   ['services', drawServiceView],
+  ['stores', drawFrontOfStore],
 ]);
 
 function draw(world: World, key: string) {
@@ -63,4 +65,9 @@ function drawHeldCertificate(name: string, { accounts }: World) {
 function drawServiceView(name: string) {
   const [, service, view] = name.match(/^(.+?)(?:-([12]))?$/) ?? [];
   return drawService(service, view ? (Number(view) as 1 | 2) : 'square');
+}
+
+function drawFrontOfStore(name: string, { stores }: World) {
+  const store = stores.find(({ id }) => String(id) === name);
+  return store && drawStoreFront(store.kind, store.name);
 }

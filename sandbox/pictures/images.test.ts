@@ -13,11 +13,15 @@ beforeEach(async () => {
 
 afterEach(() => sandbox.close());
 
-test('every service that can be ordered has pictures of its own', async () => {
-  const keys = sandbox.world.services.flatMap(({ iconUrl, carouselImages }) => [
-    iconUrl,
-    ...carouselImages,
-  ]);
+test.each<[string, (world: Sandbox['world']) => string[]]>([
+  [
+    'service that can be ordered',
+    ({ services }) =>
+      services.flatMap(({ iconUrl, carouselImages }) => [iconUrl, ...carouselImages]),
+  ],
+  ['local shop', ({ stores }) => stores.map(({ id }) => `stores/${id}.svg`)],
+])('every %s has pictures of its own', async (_, keysOf) => {
+  const keys = keysOf(sandbox.world);
   const pictures = await Promise.all(keys.map((key) => request(`/images/${key}`)));
   for (const picture of pictures) expect(picture).toContain('<svg');
   expect(new Set(pictures).size).toBe(keys.length);

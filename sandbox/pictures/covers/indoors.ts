@@ -1,6 +1,6 @@
 import { drawPerson } from '../avatars';
 import { drawDrone } from '../drone-at-work';
-import { drawOnlooker } from '../people';
+import { drawOnlooker } from '../onlookers';
 import { drawTitle } from './title';
 
 /** A computer with a question on it, and who answers it. */

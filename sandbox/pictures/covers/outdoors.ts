@@ -1,6 +1,6 @@
 import { drawDrone, drawDroneAtWork } from '../drone-at-work';
 import { DRONE_SCENES } from '../drone-scenes';
-import { drawOnlooker } from '../people';
+import { drawOnlooker } from '../onlookers';
 import { drawLand, repeat } from '../scenes/ground';
 
 const drawCone = (x: number, y: number, size: number) =>

@@ -2,24 +2,18 @@ import { drawLand, repeat } from './ground';
 
 const SKY = 'M0 0h480v360H0z';
 
-/** A hill with rows along its ridge, the wider the nearer. */
-const drawTeaRows = (ridge: string, rows: number, width: number) =>
-  repeat(rows, (row) => {
+/** Rows of bushes along a hill's ridge, the wider the nearer. */
+const drawTeaHill = (ridge: string, rows: number, width: number) =>
+  `<path fill="#5B8450" d="${ridge}V400H-20z"/>${repeat(rows, (row) => {
     const y = row * width * (1 + row * 0.07);
-    const bush = (color: string, lift: number, size: number) =>
-      `<path fill="none" stroke="${color}" stroke-width="${(width * size * (1 + row * 0.14)).toFixed(1)}" d="${ridge}" transform="translate(0 ${(y - lift).toFixed(1)})"/>`;
-    return bush('#47703F', 0, 0.78) + bush('#7FA763', width * 0.16, 0.42);
-  });
-
-const TEA_RIDGES = [
-  'M-20 262C50 190 110 168 176 186S290 260 330 330',
-  'M180 330C240 240 320 176 400 178S500 214 520 230',
-  'M-20 330C100 270 220 262 320 292S460 330 520 318',
-];
+    const size = width * (1 + row * 0.14);
+    return `<g fill="none" transform="translate(0 ${y.toFixed(1)})"><path stroke="#47703F" stroke-width="${(size * 0.78).toFixed(1)}" d="${ridge}"/>
+<path stroke="#7FA763" stroke-width="${(size * 0.42).toFixed(1)}" transform="translate(0 ${-width / 6})" d="${ridge}"/></g>`;
+  })}`;
 
 const drawPeak = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><path fill="#93AEC2" d="M0 0L-150 200h320z"/><path fill="#7893A9" d="M0 0l170 200H24l10-60-24-40z"/>
-<path fill="#FBFCFD" d="M0 0L-84 112l26-8 18 28 24-34 20 30 8-28z"/><path fill="#D3E0EA" d="M0 0l98 116-26-10-14 24-22-30-24 28-0-28z"/></g>`;
+<path fill="#FBFCFD" d="M0 0L-84 112l26-8 18 28 24-34 20 30 8-28z"/><path fill="#D3E0EA" d="M0 0L98 116 72 106 58 130 36 100 20 124 12 100z"/></g>`;
 
 const FIRS = repeat(13, (index) => {
   const x = index * 40 + (index % 3) * 7;
@@ -37,9 +31,9 @@ const drawHouse = (x: number, y: number, size: number) =>
 
 export const COUNTRY_SCENES = {
   tea: `<path fill="#E9EDE4" d="${SKY}"/><circle cx="76" cy="84" r="26" fill="#FBF5EA"/><path fill="#BDCBBB" d="M0 210l90-70 80 50 110-90 90 70 110-60v250H0z"/>
-<path fill="#5B8450" d="${TEA_RIDGES[1]}V360H180z"/>${drawTeaRows(TEA_RIDGES[1], 9, 15)}
-<path fill="#5B8450" d="${TEA_RIDGES[0]}V360H-20z"/>${drawTeaRows(TEA_RIDGES[0], 9, 15)}
-<path fill="#5B8450" d="${TEA_RIDGES[2]}V380H-20z"/>${drawTeaRows(TEA_RIDGES[2], 4, 20)}`,
+${drawTeaHill('M180 330C240 240 320 176 400 178S500 214 520 230', 9, 15)}
+${drawTeaHill('M-20 262C50 190 110 168 176 186S290 260 330 330', 9, 15)}
+${drawTeaHill('M-20 330C100 270 220 262 320 292S460 330 520 318', 4, 18)}`,
   snow: `<path fill="#B9CEDD" d="${SKY}"/>${drawPeak(70, 130, 0.8)}${drawPeak(420, 116, 0.9)}${drawPeak(236, 56, 1.25)}<path fill="#E3ECF2" d="M0 288q120-40 240-12t240-20v104H0z"/><path fill="#C8D7E2" d="M0 330q160-30 300-6t180-14v50H0z"/>`,
   fire: `<path fill="#EBCDB4" d="${SKY}"/><path fill="#C9AE9C" d="M140 300c-50-70 20-100-6-150S170 40 260 34 400 10 480 0v230q-80 20-130 70z"/>
 <path fill="#AE9586" d="M216 300c-30-60 24-76 6-120s50-76 120-84 100-24 138-30v110c-80 0-90 30-110 60s-40 34-50 64z"/>

@@ -9,6 +9,8 @@ import { registerAdBillboard } from './ad-billboard';
 import { registerAddress } from './address';
 import { registerAnnouncement } from './announcement';
 import { registerAppVersion } from './app-version';
+import { registerArticle } from './article';
+import { registerArticleComment } from './article-comment';
 import { registerCaac } from './caac';
 import { registerContentReport } from './content-report';
 import { registerCos } from './cos';
@@ -37,6 +39,8 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerAddress(router, world);
   registerAnnouncement(router, world);
   registerAppVersion(router, urls, tryCalls);
+  registerArticle(router, world);
+  registerArticleComment(router, world);
   registerCaac(router, world);
   registerContentReport(router, world);
   registerCos(router, world, urls);

@@ -1,7 +1,7 @@
 /** Each counts in a range of its own. A new one goes to the end, where it moves no other table's ids. */
 const TABLES = [
   'people',
-  'reviewers',
+  'strangers',
   'quotes',
   'addresses',
   'services',

@@ -1,5 +1,5 @@
-import type { NextId } from './ids';
-import type { Account, PilotName } from './people';
+import type { Authors } from './authors';
+import type { PilotName } from './people';
 
 export interface PilotReview {
   /** Absent for an anonymous review. */
@@ -89,25 +89,18 @@ const REVIEWS: Record<PilotName, Review[]> = {
   小蒋外墙清洗: [],
 };
 
-/** Gives what customers wrote about a pilot. */
-export function seedReviews(accounts: Account[], nextId: NextId) {
-  const customers = new Map<string, Pick<Account, 'id' | 'avatarUrl'>>();
-  for (const account of accounts) customers.set(account.nickname, account);
-  for (const [, name] of Object.values(REVIEWS).flat()) {
-    if (!name || customers.has(name)) continue;
-    const id = nextId('reviewers');
-    customers.set(name, { id, avatarUrl: `avatars/${id}.svg` });
-  }
-
-  return (pilot: PilotName): PilotReview[] =>
-    REVIEWS[pilot].map(([createdAt, nickname, jobType, rating, content, photos = []]) => ({
-      userId: customers.get(nickname)?.id,
+/** What customers wrote about a pilot. */
+export const seedReviews = (pilot: PilotName, authors: Authors): PilotReview[] =>
+  REVIEWS[pilot].map(([createdAt, nickname, jobType, rating, content, photos = []]) => {
+    const author = nickname ? authors.named(nickname) : undefined;
+    return {
+      userId: author?.id,
       nickname,
-      avatarUrl: customers.get(nickname)?.avatarUrl ?? '',
+      avatarUrl: author?.avatarUrl ?? '',
       rating,
       jobType,
       createdAt: `${createdAt}:00`,
       content,
       images: photos.map((number) => `drones/${number}.svg`),
-    }));
-}
+    };
+  });

@@ -1,5 +1,5 @@
+import type { Authors } from './authors';
 import type { Position } from './distance';
-import type { NextId } from './ids';
 import type { Account, PilotName } from './people';
 import { PILOT_PROFILES } from './pilot-profiles';
 import { type PilotReview, seedReviews } from './pilot-reviews';
@@ -20,9 +20,8 @@ export interface Pilot {
   reviews: PilotReview[];
 }
 
-export function seedPilots(accounts: Account[], nextId: NextId): Map<Account, Pilot> {
+export function seedPilots(accounts: Account[], authors: Authors): Map<Account, Pilot> {
   const approved = accounts.filter((account) => account.pilotAuditStatus === 2);
-  const reviewsOf = seedReviews(accounts, nextId);
   return new Map(
     approved.map((account) => {
       const name = account.nickname as PilotName;
@@ -30,7 +29,7 @@ export function seedPilots(accounts: Account[], nextId: NextId): Map<Account, Pi
       const pilot = {
         ...profile,
         ...keysOfPictures(account, drones, certificates),
-        reviews: reviewsOf(name),
+        reviews: seedReviews(name, authors),
       };
       return [account, pilot];
     }),

@@ -1,5 +1,7 @@
 import { type Address, seedAddresses } from './addresses';
 import { Applications } from './applications';
+import { type Article, seedArticles } from './articles/articles';
+import { Authors } from './authors';
 import { Conversations } from './conversations';
 import type { DroneOrder } from './drone-orders';
 import { sendFirstMessages } from './first-messages';
@@ -22,6 +24,8 @@ export interface World {
   accounts: Account[];
   /** The account that a newcomer signs in with, for each role. */
   ready: Record<Role, Account>;
+  /** Whose reviews and comments are read here. */
+  authors: Authors;
   sessions: Sessions;
   smsCodes: SmsCodes;
   conversations: Conversations;
@@ -44,6 +48,8 @@ export interface World {
   /** Those of the local merchants, in the order in which they are recommended. */
   stores: Store[];
   droneOrders: DroneOrder[];
+  /** The news, newest first. */
+  articles: Article[];
   nextId: NextId;
 }
 
@@ -54,12 +60,14 @@ export function createWorld(accessTokenSeconds = 600): World {
   const nextId = countIds();
   const accounts = seedPeople(nextId);
   const [user, pilot] = accounts;
-  const pilots = seedPilots(accounts, nextId);
+  const authors = new Authors(accounts, nextId);
+  const pilots = seedPilots(accounts, authors);
   const conversations = new Conversations(accounts);
   sendFirstMessages(conversations, accounts);
   const world: World = {
     accounts,
     ready: { user, pilot },
+    authors,
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
     conversations,
@@ -74,6 +82,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     services: seedServices(nextId),
     stores: seedStores(nextId),
     droneOrders: [],
+    articles: seedArticles(authors, nextId),
     nextId,
   };
   placeFirstOrders(world);

@@ -24,7 +24,9 @@ export class Authors {
 
   private meet(nickname: string): Author {
     const id = this.nextId('strangers');
-    const stranger = { id, nickname, avatarUrl: `avatars/${id}.svg` };
+    // Who keeps the name of the first login has no portrait either.
+    const avatarUrl = nickname.startsWith('云途用户') ? '' : `avatars/${id}.svg`;
+    const stranger = { id, nickname, avatarUrl };
     this.strangers.push(stranger);
     return stranger;
   }

@@ -3,8 +3,9 @@ import type { Author, Authors } from '../authors';
 import { dateTimeText } from '../date-time-text';
 import type { NextId } from '../ids';
 import { Likes } from '../likes';
+import type { FirstComment } from './comments/first-comment';
 import { type ArticleType, FIRST_ARTICLES } from './first-articles';
-import { FIRST_COMMENTS, type FirstComment } from './first-comments';
+import { FIRST_COMMENTS } from './first-comments';
 
 export interface Article {
   id: bigint;

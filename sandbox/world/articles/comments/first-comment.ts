@@ -1,3 +1,5 @@
+import type { ArticleName } from '../first-articles';
+
 export type FirstComment = [
   author: string,
   /** Beside those of whoever answers. */
@@ -11,3 +13,5 @@ export type FirstComment = [
     replies?: FirstComment[];
   },
 ];
+
+export type FirstComments = { [name in ArticleName]?: FirstComment[] };

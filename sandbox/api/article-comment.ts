@@ -1,7 +1,7 @@
 import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readLimitedText, readTexts } from '../http/fields';
-import type { ArticleComment } from '../world/articles/articles';
+import { type ArticleComment, withReplies } from '../world/articles/articles';
 import type { Author } from '../world/authors';
 import { dateTimeText } from '../world/date-time-text';
 import { Likes } from '../world/likes';
@@ -21,9 +21,8 @@ export function registerArticleComment(router: ApiRouter, world: World) {
 
   router.openPost('/api/v1/user/article/comment/like', (call) => {
     const reader = readerOf(world, call);
-    const comments = world.articles.flatMap((article) => article.comments);
-    const everything = comments.flatMap((comment) => [comment, ...comment.replies]);
-    findComment(everything, call.body.commentId).likes.toggle(reader);
+    const comments = world.articles.flatMap((article) => withReplies(article.comments));
+    findComment(comments, call.body.commentId).likes.toggle(reader);
   });
 
   router.openPost('/api/v1/user/article/comment/publish', (call) => {

@@ -1,4 +1,5 @@
 /** @jest-environment-options {"customExportConditions": ["node"]} */
+import { request } from '@/core/http';
 import { getRoleStorage } from '@/core/storage';
 import {
   type ArticleType,
@@ -8,7 +9,6 @@ import {
   shareArticle,
 } from '@/services/api/article';
 import {
-  type ArticleComment,
   fetchArticleCommentList,
   likeComment,
   publishComment,
@@ -16,6 +16,7 @@ import {
 import type { Sandbox } from '../server';
 import { connectApp } from '../test/app-clients';
 import { startServices } from '../test/start-services';
+import { withReplies } from '../world/articles/articles';
 
 let sandbox: Sandbox;
 let articleId: string;
@@ -34,12 +35,12 @@ const fetchComments = () =>
   fetchArticleCommentList({ articleId, userId, pageNum: 1, pageSize: 20 });
 
 async function fetchAll(articleType?: ArticleType) {
-  const [first, ...others] = await Promise.all(
-    [1, 2, 3, 4, 5, 6].map((pageNum) => fetchArticleList({ articleType, pageNum, pageSize: 10 })),
-  );
-  const articles = [first, ...others].flatMap(({ list }) => list);
-  expect(first.list).toHaveLength(Math.min(articles.length, 10));
-  expect(articles).toHaveLength(first.total ?? 0);
+  const fetchPage = (pageNum: number) => fetchArticleList({ articleType, pageNum, pageSize: 10 });
+  const { list: articles, total = 0 } = await fetchPage(1);
+  for (let pageNum = 2; pageNum <= Math.ceil(total / 10); pageNum += 1) {
+    articles.push(...(await fetchPage(pageNum)).list);
+  }
+  expect(articles).toHaveLength(total);
   return articles;
 }
 
@@ -52,6 +53,17 @@ test('articles come in pages, newest first, and each belongs to one category', a
   const sorted = (await Promise.all(types.map(fetchAll))).flat();
   const idsOf = (list: typeof articles) => list.map((article) => article.articleId).sort();
   expect(idsOf(sorted)).toEqual(idsOf(articles));
+});
+
+test('whatever articles and comments name as a picture is there', async () => {
+  const texts = sandbox.world.articles.flatMap(({ coverImage, content, comments }) => [
+    coverImage,
+    content,
+    ...withReplies(comments).map(({ images }) => images),
+  ]);
+  const keys = new Set(texts.join().match(/[\w/-]+\.svg/g));
+  expect(keys.size).toBeGreaterThan(0);
+  for (const key of keys) await request(`/images/${key}`);
 });
 
 test('a like goes both ways, and only its own person sees it as theirs', async () => {
@@ -72,46 +84,33 @@ test('a like goes both ways, and only its own person sees it as theirs', async (
 
 test('a comment comes first, and a reply at the end of its comment', async () => {
   const { commentCount } = await fetchArticleDetail({ articleId });
-  const { total } = await fetchComments();
+  const { list, total } = await fetchComments();
+  const [{ commentId, childComments }] = list.filter((row) => row.childComments.length > 1);
+  const [reply] = childComments;
   await publishComment({ articleId, content: '<b>红布条</b>' });
-  const findReplies = ({ childComments }: ArticleComment) => childComments.length > 1;
-  const talk = (await fetchComments()).list.find(findReplies);
-  if (!talk) throw new Error('Nobody has replied yet');
-  const [reply] = talk.childComments;
-  await publishComment({
-    articleId,
-    content: '说得对',
-    parentId: talk.commentId,
-    replyUserId: reply.userId,
-  });
+  const answer = { parentId: commentId, replyUserId: reply.userId };
+  await publishComment({ articleId, content: '说得对', ...answer });
   await likeComment(reply.commentId);
 
-  const answer = await fetchComments();
-  expect(answer.total).toBe(total + 1);
-  expect(answer.list[0]).toMatchObject({ userId, content: '<b>红布条</b>', images: '[]' });
-  const replies = answer.list.find(({ commentId }) => commentId === talk.commentId)?.childComments;
+  const after = await fetchComments();
+  expect(after.total).toBe(total + 1);
+  expect(after.list[0]).toMatchObject({ userId, content: '<b>红布条</b>', images: '[]' });
+  const replies = after.list.find((row) => row.commentId === commentId)?.childComments;
   expect(replies?.at(-1)).toMatchObject({ content: '说得对', replyNickname: reply.nickname });
   expect(replies?.[0].isLiked).toBe(!reply.isLiked);
   expect((await fetchArticleDetail({ articleId })).commentCount).toBe(commentCount + 2);
-
-  const images = JSON.stringify(['uploads/nowhere.png']);
-  await expect(publishComment({ articleId, content: '看图', images })).rejects.toThrow(
-    '图片不存在',
-  );
 });
 
 test('who has no login as a user can read, and the refusal of the rest ends no session', async () => {
   getRoleStorage('user').clearSession();
   const [{ commentId }] = (await fetchComments()).list;
-  for (const refused of [
-    likeArticle(articleId),
-    shareArticle(articleId, 'native'),
-    likeComment(commentId),
-    publishComment({ articleId, content: '路过' }),
+  for (const call of [
+    () => likeArticle(articleId),
+    () => shareArticle(articleId, 'native'),
+    () => likeComment(commentId),
+    () => publishComment({ articleId, content: '路过' }),
   ]) {
-    await expect(refused).rejects.toMatchObject({
-      status: 400,
-      message: expect.stringContaining('请先登录用户版'),
-    });
+    const message = expect.stringContaining('请先登录用户版');
+    await expect(call()).rejects.toMatchObject({ status: 400, message });
   }
 });

@@ -1,6 +1,6 @@
 import { type ApiCall, type ApiRouter, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import type { Article } from '../world/articles/articles';
+import { type Article, withReplies } from '../world/articles/articles';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 
@@ -20,7 +20,7 @@ export function registerArticle(router: ApiRouter, world: World) {
       ...toRow(article),
       ...article.likes.seenBy(body.userId),
       content: article.content,
-      commentCount: article.comments.flatMap((comment) => [comment, ...comment.replies]).length,
+      commentCount: withReplies(article.comments).length,
     };
   });
 

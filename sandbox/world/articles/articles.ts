@@ -37,6 +37,10 @@ export interface ArticleComment {
   replies: ArticleComment[];
 }
 
+/** Everything that stands below an article. */
+export const withReplies = (comments: ArticleComment[]) =>
+  comments.flatMap((comment) => [comment, ...comment.replies]);
+
 const FOLDER = 'sandbox/world/articles/texts';
 const HOUR_MS = 3600_000;
 /** So long people talk about an article. */

@@ -128,6 +128,18 @@ test('a refresh that failed takes nothing from one that started before it', asyn
   expect(look(page)).toBe('新');
 });
 
+test('a load that failed after something later was shown is no failure', async () => {
+  const page = await openLoaded();
+  const earlier = start(page, 'refresh');
+  start(page, 'refresh');
+  await calls[2].succeed('新');
+  const ofThisRecord = start(page, 'refresh');
+  page.rerender({ id: '2' });
+  await calls[1].fail();
+  await calls[3].fail();
+  expect(await Promise.all([earlier, ofThisRecord])).toEqual([true, true]);
+});
+
 test.each<[string, (first: Call) => Promise<void>]>([
   ['succeeds', (first) => first.succeed('旧')],
   ['fails', (first) => first.fail()],

@@ -37,7 +37,8 @@ const WAITING = { loading: true };
 
 function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
   let view: RecordView<Data> = WAITING;
-  let redraw = () => {};
+  /** Gone once another record is shown. */
+  let redraw: (() => void) | undefined;
   let started = 0;
   /** The load that brought the view. */
   let shown = 0;
@@ -47,7 +48,7 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
     if (load < shown) return;
     shown = load;
     view = next;
-    redraw();
+    redraw?.();
   }
 
   async function load(silent: boolean): Promise<boolean> {
@@ -59,7 +60,7 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
       return true;
     } catch (error) {
       if (!silent) show({ loading: false, error: getErrorText(error, failureText) }, number);
-      return false;
+      return number < shown || !redraw;
     }
   }
 
@@ -74,11 +75,14 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
     subscribe(listener: () => void) {
       redraw = listener;
       return () => {
-        redraw = () => {};
+        redraw = undefined;
       };
     },
     getView: () => view,
-    /** Keeps what is shown until the answer is there, and when none comes. Tells whether it came. */
+    /**
+     * Keeps what is shown until the answer is there, and when none comes. Completes with `false` when
+     * it failed, unless something later shows by then.
+     */
     refresh: () => load(true),
     /** Shows the waiting, and then the outcome. */
     reload: () => load(false),

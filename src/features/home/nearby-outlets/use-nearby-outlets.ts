@@ -1,4 +1,7 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getErrorText } from '@/core/http';
 import type { NearbyServiceItem } from '@/services/api/store';
+import { fetchFirstOutlets, fetchNextOutlets, type OutletList } from './outlet-list';
 
 interface NearbyOutletsOptions {
   /** GCJ-02 degrees; without both of them the outlets come as the server recommends them. */
@@ -11,6 +14,9 @@ interface NearbyOutletsOptions {
 export interface NearbyOutlets {
   outlets: NearbyServiceItem[];
   total: number;
+  /** Of the first page. The outlets that were there before stay meanwhile, and when it fails. */
+  loading: boolean;
+  error?: string;
   loadingMore: boolean;
   /** Completes with `false` when nothing was added. */
   loadMore: () => Promise<boolean>;
@@ -18,12 +24,67 @@ export interface NearbyOutlets {
   refresh: () => Promise<boolean>;
 }
 
-export function useNearbyOutlets(_options: NearbyOutletsOptions): NearbyOutlets {
-  return {
-    outlets: [],
-    total: 0,
-    loadingMore: false,
-    loadMore: async () => false,
-    refresh: async () => true,
-  };
+interface OutletsView extends Pick<NearbyOutlets, 'loading' | 'error' | 'loadingMore'> {
+  list: OutletList;
+}
+
+const NOTHING_YET: OutletsView = {
+  list: { outlets: [], total: 0, lastPage: 0, filters: {} },
+  loading: true,
+  loadingMore: false,
+};
+
+export function useNearbyOutlets({ lng, lat, onMoreFailed }: NearbyOutletsOptions): NearbyOutlets {
+  const [view, setView] = useState(NOTHING_YET);
+  /** The same, but known before it is drawn. */
+  const newest = useRef(view);
+  const firstLoads = useRef(0);
+
+  const change = useCallback((changes: Partial<OutletsView>) => {
+    newest.current = { ...newest.current, ...changes };
+    setView(newest.current);
+  }, []);
+
+  const refresh = useCallback(async () => {
+    firstLoads.current += 1;
+    const load = firstLoads.current;
+    const isSuperseded = () => load !== firstLoads.current;
+    change({ loading: true });
+    try {
+      const list = await fetchFirstOutlets({ lng, lat });
+      if (!isSuperseded()) change({ list, loading: false, error: undefined, loadingMore: false });
+      return true;
+    } catch (error) {
+      // The later load tells how it went.
+      if (isSuperseded()) return true;
+      change({ loading: false, error: getErrorText(error, '加载附近网点失败') });
+      return false;
+    }
+  }, [lng, lat, change]);
+
+  useEffect(() => {
+    refresh();
+  }, [refresh]);
+
+  async function loadMore() {
+    const { list, loadingMore } = newest.current;
+    if (loadingMore || list.outlets.length >= list.total) return false;
+    const isSuperseded = () => list !== newest.current.list;
+    change({ loadingMore: true });
+    try {
+      const longer = await fetchNextOutlets(list);
+      if (isSuperseded()) return false;
+      change({ list: longer, loadingMore: false });
+      return longer.outlets.length > list.outlets.length;
+    } catch {
+      if (isSuperseded()) return false;
+      change({ loadingMore: false });
+      onMoreFailed?.();
+      return false;
+    }
+  }
+
+  const { list, loading, error, loadingMore } = view;
+  const { outlets, total } = list;
+  return { outlets, total, loading, error, loadingMore, loadMore, refresh };
 }

@@ -15,7 +15,7 @@ export function PilotHomePage() {
   const [region, setRegion] = useState(() => toHomeRegion(CityLocator.getState()));
   const [taskTab, setTaskTab] = useState<PilotHomeTask['status']>('new');
   const tasks = usePilotHomeTasks(taskTab);
-  const { outlets, total, loadingMore, loadMore, refresh } = useNearbyOutlets({
+  const { loadMore, refresh, ...outlets } = useNearbyOutlets({
     lng: region.lng,
     lat: region.lat,
     onMoreFailed: () => toast.error('加载附近网点失败，请稍后重试'),
@@ -31,12 +31,7 @@ export function PilotHomePage() {
       discover={
         <>
           <TaskPreview {...tasks} onTabChange={setTaskTab} tab={taskTab} />
-          <NearbyOutletsSection
-            loadingMore={loadingMore}
-            onLoadMore={loadMore}
-            outlets={outlets}
-            total={total}
-          />
+          <NearbyOutletsSection {...outlets} onLoadMore={loadMore} onRetry={refresh} />
         </>
       }
       discoverLabel="接单大厅"

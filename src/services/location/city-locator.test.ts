@@ -113,12 +113,15 @@ test('a refused permission is asked for at each attempt, and no position is take
   expect(takePosition).not.toHaveBeenCalled();
 });
 
-test('a position without an address counts as located, and keeps nothing of the last one', async () => {
+test('a position without an address counts as located, and keeps only that of the same place', async () => {
   await finish(locator.locate());
   jest.mocked(reverseGeocode).mockRejectedValue(new Error('服务繁忙'));
+  expect(await finish(locator.reload())).toMatchObject({ city: '北京市', street: '长安街' });
+
+  takePosition.mockResolvedValue({ longitude: 116.42, latitude: 39.915 });
   const place = await finish(locator.reload());
   expect(place).toMatchObject({ city: '未知', street: '', error: null });
   expect(place.lng).not.toBe(0);
   await finish(locator.locate());
-  expect(takePosition).toHaveBeenCalledTimes(2);
+  expect(takePosition).toHaveBeenCalledTimes(3);
 });

@@ -1,8 +1,11 @@
 import { getErrorMessage } from '@/core/http';
 import { CityService } from './city-service';
+import { getDistance } from './get-distance';
 import { getRawCoords } from './get-raw-coords';
 import { type LocateResult, LocatorState, NOWHERE, UNKNOWN_CITY } from './locator-state';
 import { wgsToGcj } from './wgs-to-gcj';
+
+const SAME_PLACE_METERS = 1000;
 
 /** Finds the city that the device is in, and keeps it until `reload`. */
 export class CityLocatorService extends LocatorState {
@@ -91,9 +94,15 @@ export class CityLocatorService extends LocatorState {
     await CityService.init();
     const { longitude, latitude } = await getRawCoords({ timeout, maximumAge });
     const [lng, lat] = wgsToGcj(longitude, latitude);
-    const address = await CityService.reverseGeocodeCoords(lng, lat);
+    const address = (await CityService.reverseGeocodeCoords(lng, lat)) ?? this.addressAt(lng, lat);
     this._notify({ ...NOWHERE, ...address, city: address?.city || UNKNOWN_CITY, lng, lat });
     return this._buildResult();
+  }
+
+  /** What is known already: a reload without a network mustn't forget the city that one is in. */
+  private addressAt(lng: number, lat: number): LocateResult | undefined {
+    const moved = getDistance([this.lng, this.lat], [lng, lat]);
+    return moved < SAME_PLACE_METERS ? this._buildResult() : undefined;
   }
 
   private async _warmUp(): Promise<void> {

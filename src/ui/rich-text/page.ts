@@ -1,3 +1,7 @@
+import { Dimensions } from 'react-native';
+import { fixScreenHeights } from './fix-screen-heights';
+import { rewriteImageAddresses } from './rewrite-image-addresses';
+
 // The body is a flow root, so that its height includes the margins of its first and last element.
 const PAGE_STYLE = `
 html, body { height: auto !important; min-height: 0 !important; }
@@ -24,6 +28,7 @@ th, td { padding: 8px; border: 1px solid #eee; text-align: left; }
 `;
 
 export function makePage(markup: string, extraCSS = ''): string {
+  const fixed = fixScreenHeights(markup, Dimensions.get('window').height);
   // Escaped like this, the text stays the same for the style sheet but no longer ends it.
   const style = (PAGE_STYLE + extraCSS).replace(/<\/(?=style)/gi, '<\\/');
   return `<!DOCTYPE html>
@@ -33,7 +38,7 @@ export function makePage(markup: string, extraCSS = ''): string {
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <style>${style}</style>
 </head>
-<body>${keepReading(markup)}</body>
+<body>${keepReading(rewriteImageAddresses(fixed))}</body>
 </html>`;
 }
 

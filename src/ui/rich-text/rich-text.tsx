@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import {
-  Dimensions,
   type StyleProp,
   StyleSheet,
   Text,
@@ -9,11 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { HtmlPage } from '@/platform/web-view';
-import { fixScreenHeights } from './fix-screen-heights';
 import { MEASURING_SCRIPT } from './measuring-script';
 import { makePage } from './page';
 import { readHeight } from './read-height';
-import { rewriteImageAddresses } from './rewrite-image-addresses';
 
 interface RichTextProps {
   /** Markup or plain text, as the server has it. */
@@ -61,10 +58,7 @@ interface MarkupPageProps {
 
 function MarkupPage({ markup, defaultHeight, extraCSS }: MarkupPageProps) {
   const [height, setHeight] = useState(defaultHeight);
-  const html = useMemo(() => {
-    const fixed = fixScreenHeights(markup, Dimensions.get('window').height);
-    return makePage(rewriteImageAddresses(fixed), extraCSS);
-  }, [markup, extraCSS]);
+  const html = useMemo(() => makePage(markup, extraCSS), [markup, extraCSS]);
   const receive = (message: string) => setHeight((current) => readHeight(message) ?? current);
   return (
     <View style={[styles.page, { height }]}>

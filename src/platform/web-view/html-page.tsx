@@ -1,25 +1,37 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { isWebAddress } from '@/platform/in-app-browser';
+import { headScript } from './head-script';
 import type { HtmlPageProps } from './html-page-props';
 import { ANY_ORIGIN, IN_PAGE_ADDRESS } from './phone-addresses';
 import { runWhenRead } from './run-when-read';
 
 /** A page of foreign markup. It reaches nothing of the app, and can only send it texts. */
-export function HtmlPage({ html, script, onMessage }: HtmlPageProps) {
+export function HtmlPage({ html, script, onMessage, onLink }: HtmlPageProps) {
+  const tellsLinks = onLink !== undefined;
   // Not the view's own injection: on Android it waits for every last picture.
   const source = useMemo(
     () => ({
-      html: html.replace('<head>', (head) => `${head}<script>${runWhenRead(script)}</script>`),
+      html: html.replace('<head>', (head) => head + headScript(runWhenRead(script), tellsLinks)),
     }),
-    [html, script],
+    [html, script, tellsLinks],
   );
+
+  function mayLoad({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
+    // iOS asks about the frames within the page too, and about the page itself, which has no address.
+    const staysHere = isTopFrame === false || url.startsWith('about:');
+    if (!onLink || staysHere) return IN_PAGE_ADDRESS.test(url);
+    if (isWebAddress(url)) onLink(url);
+    return false;
+  }
+
   return (
     <WebView
       allowsInlineMediaPlayback
       bounces={false}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
-      onShouldStartLoadWithRequest={({ url }) => IN_PAGE_ADDRESS.test(url)}
+      onShouldStartLoadWithRequest={mayLoad}
       originWhitelist={ANY_ORIGIN}
       overScrollMode="never"
       scrollEnabled={false}

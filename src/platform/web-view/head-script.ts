@@ -1,0 +1,9 @@
+/** For the head of a page. Run `alone`, the script keeps all others in the page from running. */
+export function headScript(script: string, alone: boolean): string {
+  if (!alone) return `<script>${script}</script>`;
+  // Markup from before can't know it.
+  const nonce = Math.random().toString(36).slice(2);
+  const policy = `script-src 'nonce-${nonce}'; form-action 'none'`;
+  return `<meta http-equiv="Content-Security-Policy" content="${policy}">
+<script nonce="${nonce}">${script}</script>`;
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { shareText } from '@/core/share-text';
+import { toast } from '@/core/toast';
+import { fetchArticleDetail, likeArticle, shareArticle } from '@/services/api/article';
+import { useRecord } from '@/ui/use-record';
+
+/** An article and what can be done with it, which does nothing while there is none. */
+export function useArticle(id: string, viewerId?: string) {
+  const { data, loading, error, refresh, change } = useRecord(
+    () => fetchArticleDetail({ articleId: id, userId: viewerId }),
+    [id, viewerId],
+  );
+  const guard = useNavigationGuard();
+
+  useEffect(() => {
+    if (error) toast.error('加载失败', '文章加载失败，请返回重试');
+  }, [error]);
+
+  function like() {
+    if (!data) return;
+    change(({ isLiked, likeCount, ...article }) => ({
+      ...article,
+      isLiked: !isLiked,
+      likeCount: likeCount + (isLiked ? -1 : 1),
+    }));
+    likeArticle(data.articleId).catch(ignore);
+  }
+
+  async function share() {
+    if (!data) return;
+    const { articleId, title } = data;
+    if (await shareText({ title, message: title })) shareArticle(articleId, 'native').catch(ignore);
+  }
+
+  const countComment = () =>
+    change((article) => ({ ...article, commentCount: article.commentCount + 1 }));
+
+  return { data, loading, refresh, like, share: () => guard(share), countComment };
+}
+
+/** The next load brings what the server has. */
+function ignore() {}

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
-import { palette, spacing } from '@/ui/theme';
+import { layout, palette, spacing } from '@/ui/theme';
 
 const LIKED_COLOR = '#FF6B35';
 
@@ -55,10 +55,11 @@ export function ArticleActions({
 const ICON_SIZE = 22;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end' },
+  // The last icon ends where the page's content does.
+  row: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: -spacing.sm },
   action: {
-    minWidth: 48,
-    height: 44,
+    height: layout.minTouchTarget,
+    paddingHorizontal: spacing.sm,
     flexDirection: 'row',
     gap: spacing.xxs,
     alignItems: 'center',

@@ -46,33 +46,34 @@ export function NewsDetailPage() {
         style={{ paddingTop: top + spacing.xxs }}
         title={article.data ? article.data.title : '资讯详情'}
       />
-      <PaginatedFlatList
-        {...toPaginatedFlatListProps(comments.list)}
-        contentContainerStyle={styles.content}
-        ItemSeparatorComponent={RowGap}
-        keyboardShouldPersistTaps="handled"
-        keyExtractor={({ commentId }) => commentId}
-        ListEmptyComponent={null}
-        ListFooterComponent={<CommentFooter list={comments.list} />}
-        ListHeaderComponent={
-          <>
-            {article.loading && <ArticleLoading />}
-            {article.data && <ArticleContent article={article.data} />}
-          </>
-        }
-        onRefresh={refresh}
-        refreshing={refreshing}
-        renderItem={({ item }) => (
-          <View style={styles.row}>
-            <CommentRow
-              comment={item}
-              onLike={comments.like}
-              onReply={setReplyTarget}
-              onReport={report}
-            />
-          </View>
-        )}
-      />
+      {article.loading ? (
+        <View style={styles.loading}>
+          <SectionLoading />
+        </View>
+      ) : (
+        <PaginatedFlatList
+          {...toPaginatedFlatListProps(comments.list)}
+          contentContainerStyle={styles.content}
+          ItemSeparatorComponent={RowGap}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ commentId }) => commentId}
+          ListEmptyComponent={null}
+          ListFooterComponent={<CommentFooter list={comments.list} />}
+          ListHeaderComponent={article.data && <ArticleContent article={article.data} />}
+          onRefresh={refresh}
+          refreshing={refreshing}
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              <CommentRow
+                comment={item}
+                onLike={comments.like}
+                onReply={setReplyTarget}
+                onReport={report}
+              />
+            </View>
+          )}
+        />
+      )}
       <View style={[styles.bar, { paddingBottom: Math.max(bottom, spacing.sm) }]}>
         <CommentComposer
           articleId={id}
@@ -92,18 +93,12 @@ export function NewsDetailPage() {
   );
 }
 
-const ArticleLoading = () => (
-  <View style={styles.loading}>
-    <SectionLoading />
-  </View>
-);
-
 const RowGap = () => <View style={styles.rowGap} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: firstLevelTheme.surface },
-  content: { paddingBottom: spacing.lg },
-  loading: { minHeight: 200, justifyContent: 'center' },
+  content: { paddingTop: spacing.md, paddingBottom: spacing.lg },
+  loading: { flex: 1, minHeight: 200, justifyContent: 'center' },
   row: { paddingHorizontal: layout.pagePadding },
   rowGap: { height: spacing.lg },
   bar: {

@@ -1,0 +1,122 @@
+import { act, screen } from '@testing-library/react';
+import { router } from 'expo-router';
+import { Text } from 'react-native';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import { registerToastHandler } from '@/core/toast';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+import {
+  fetchArticleDetail,
+  likeArticle,
+  type NewsArticle,
+  shareArticle,
+} from '@/services/api/article';
+import { type ArticleComment, fetchArticleCommentList } from '@/services/api/article-comment';
+import { holdNextCall } from '@/test/hold-next-call';
+import { openRoutes } from '@/test/open-routes';
+import { press, pressText } from '@/test/press';
+
+let mockPublish: () => Promise<unknown>;
+
+jest.mock('@/services/api/article');
+jest.mock('@/services/api/article-comment');
+jest.mock('@/session', () => ({ getCurrentUserInfo: () => ({ userId: 'me' }) }));
+jest.mock('./comments/comment-composer', () => ({
+  CommentComposer({ onPublished }: { onPublished: () => Promise<unknown> }) {
+    mockPublish = onPublished;
+    return null;
+  },
+}));
+
+const fetchDetail = jest.mocked(fetchArticleDetail);
+const fetchComments = jest.mocked(fetchArticleCommentList);
+const toasts: string[] = [];
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+const toArticle = (articleId: string) =>
+  ({
+    articleId,
+    title: `文章${articleId}`,
+    content: `<p>正文${articleId}</p>`,
+    viewCount: 12345,
+    isLiked: false,
+    likeCount: 8,
+    commentCount: 0,
+  }) as NewsArticle;
+const toComment = (userId: string, nickname: string) =>
+  ({ commentId: userId, userId, nickname, content: '好', images: '' }) as ArticleComment;
+
+const openArticle = () =>
+  act(async () =>
+    openRoutes('/news/7', {
+      './news/[id].tsx': lazyScreen('news', 'NewsDetailPage'),
+      './profile/content-report.tsx': function Report() {
+        const { targetUserId, nickname } = useRouteParams<'/profile/content-report'>();
+        return <Text>{`举报${targetUserId}：${nickname}`}</Text>;
+      },
+    }),
+  );
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  toasts.length = 0;
+  registerToastHandler(({ title }) => toasts.push(title));
+  fetchDetail.mockImplementation(async ({ articleId }) => toArticle(articleId));
+  fetchComments.mockResolvedValue({ list: [], total: 0 });
+  for (const call of [likeArticle, shareArticle]) jest.mocked(call).mockRejectedValue(new Error());
+});
+
+test('each press of the like counts at once, and whatever ends the sheet is a share', async () => {
+  await openArticle();
+  expect(fetchDetail.mock.calls).toEqual([[{ articleId: '7', userId: 'me' }]]);
+  const likes = () => screen.getByRole('checkbox').textContent;
+  await press(/点赞/, 'checkbox');
+  expect(likes()).toBe('9');
+  await press(/点赞/, 'checkbox');
+  expect(likes()).toBe('8');
+  expect(jest.mocked(likeArticle).mock.calls).toEqual([['7'], ['7']]);
+
+  Object.assign(navigator, { share: () => Promise.reject(new DOMException('', 'AbortError')) });
+  await press('分享');
+  await press('分享');
+  expect(jest.mocked(shareArticle).mock.calls).toEqual([['7', 'native']]);
+});
+
+test('the text only grows, as it says itself', async () => {
+  await openArticle();
+  const frame = screen.getByTitle<HTMLIFrameElement>('图文介绍');
+  const heights = [100, 500, 300, 800].map((value) => {
+    const data = JSON.stringify({ type: 'height', value });
+    const source = frame.contentWindow;
+    act(() => void window.dispatchEvent(new MessageEvent('message', { data, source })));
+    return frame.parentElement?.style.height;
+  });
+  expect(heights).toEqual(['200px', '500px', '500px', '800px']);
+});
+
+test('a new comment counts, and brings the comments anew', async () => {
+  await openArticle();
+  expect(isShown('留言')).toBe(true);
+  await act(() => mockPublish());
+  expect(isShown('留言 1')).toBe(true);
+  expect(fetchComments.mock.calls.map(([{ pageNum }]) => pageNum)).toEqual([1, 1]);
+});
+
+test('without the article people can still talk, and report each other but not themselves', async () => {
+  fetchDetail.mockRejectedValue(new Error());
+  const list = [toComment('me', '我'), toComment(' ', '无名'), toComment('42', ' ')];
+  fetchComments.mockResolvedValue({ list, total: 3 });
+  await openArticle();
+  expect(isShown('资讯详情')).toBe(true);
+  for (const position of [0, 1]) await pressText('举报', position);
+  expect(toasts).toEqual(['加载失败', '不能举报自己', '无法举报']);
+  await pressText('举报', 2);
+  expect(isShown('举报42：42')).toBe(true);
+});
+
+test('a link to another article shows that one alone', async () => {
+  const answer = holdNextCall(fetchDetail);
+  await openArticle();
+  await act(async () => router.dismissTo('/news/8'));
+  await act(async () => answer(toArticle('7')));
+  expect([isShown('文章7'), screen.getAllByText('文章8').length]).toEqual([false, 2]);
+});

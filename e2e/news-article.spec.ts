@@ -1,0 +1,34 @@
+import { expect, test } from './app';
+import { startAt } from './steps';
+
+// The browser logs each script that it kept from running.
+test.use({ expectedErrors: /Content Security Policy/ });
+
+test('an article shows in full, runs no script and stays when its links open', async ({
+  page,
+  sandbox,
+}) => {
+  const content = `
+    <meta http-equiv="refresh" content="0;url=${sandbox.urls.site}">
+    <p style="color:green">正文</p>
+    <script>document.body.append('脚本')</script>
+    <img src="/banners/spraying.svg" onload="document.body.append('脚本')">
+    <p>详见<a href="${sandbox.urls.site}/privacy.html">规定</a></p>`;
+  const answer = { articleId: '7', title: '秋收之前', content, list: [], total: 0 };
+  await page.route('**/api/v1/user/article/**', (route) =>
+    route.fulfill({ json: { code: 200, data: answer } }),
+  );
+  await startAt(page, sandbox, '/news/7');
+
+  const article = page.frameLocator('iframe[title="图文介绍"]');
+  await expect(article.getByText('正文')).toHaveCSS('color', 'rgb(0, 128, 0)');
+  await expect(article.getByRole('img')).toHaveJSProperty('naturalWidth', 750);
+  const { height = 0 } = (await article.locator('body').boundingBox()) ?? {};
+  await expect(page.locator('iframe')).toHaveCSS('height', `${Math.ceil(height)}px`);
+  await expect(article.getByText('脚本')).toHaveCount(0);
+
+  await article.getByRole('link').click();
+  await expect(page).toHaveURL(/webview/);
+  await page.goBack();
+  await expect(article.getByText('正文')).toBeVisible();
+});

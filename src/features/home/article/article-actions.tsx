@@ -31,10 +31,8 @@ export function ArticleActions({
         <Text style={pageText.caption}>{commentTotal}</Text>
       </View>
       <PressArea
-        aria-checked={isLiked}
-        aria-label={`点赞，${likeCount}`}
+        aria-label={`${isLiked ? '取消点赞' : '点赞'}，${likeCount}`}
         onPress={onLike}
-        role="checkbox"
         style={styles.action}
       >
         <Icon

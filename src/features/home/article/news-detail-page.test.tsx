@@ -68,11 +68,9 @@ beforeEach(() => {
 test('each press of the like counts at once, and whatever ends the sheet is a share', async () => {
   await openArticle();
   expect(fetchDetail.mock.calls).toEqual([[{ articleId: '7', userId: 'me' }]]);
-  const likes = () => screen.getByRole('checkbox').textContent;
-  await press(/点赞/, 'checkbox');
-  expect(likes()).toBe('9');
-  await press(/点赞/, 'checkbox');
-  expect(likes()).toBe('8');
+  await press('点赞，8');
+  await press('取消点赞，9');
+  expect(screen.getByRole('button', { name: '点赞，8' })).toBeTruthy();
   expect(jest.mocked(likeArticle).mock.calls).toEqual([['7'], ['7']]);
 
   Object.assign(navigator, { share: () => Promise.reject(new DOMException('', 'AbortError')) });

@@ -5,6 +5,8 @@ export interface PageResult<Item> {
   /** In server order. */
   list: Item[];
   hasMore: boolean;
+  /** Of all pages together, for lists that show it. */
+  total?: number;
 }
 
 /** An answer that holds one page of rows, and tells how many there are in all. */

@@ -20,6 +20,8 @@ export interface PagedListOptions<Item> {
 export interface PagedListView<Item> {
   items: Item[];
   hasMore: boolean;
+  /** As the last page told it. */
+  total?: number;
   /** Loading with nothing to show yet. */
   initialLoading: boolean;
   refreshing: boolean;
@@ -99,7 +101,7 @@ export class PagedList<Item> {
     } catch (error) {
       // Another choice has been made meanwhile, which this failure says nothing about.
       if (filter !== this.getOptions().filter) return false;
-      if (filter !== this.shownFilter) this.change({ items: [] });
+      if (filter !== this.shownFilter) this.change({ items: [], total: undefined });
       fail(getErrorMessage(error, '加载失败，请稍后重试'));
       return false;
     } finally {
@@ -110,23 +112,23 @@ export class PagedList<Item> {
   private readonly loadFirstPage = async () => {
     const generation = ++this.generation;
     const { fetchPage, pageSize, filter } = this.getOptions();
-    const { list, hasMore } = await fetchPage(1, pageSize);
+    const { list, hasMore, total } = await fetchPage(1, pageSize);
     if (generation !== this.generation) return;
     this.lastPage = 1;
     this.shownFilter = filter;
-    this.change({ items: list, hasMore, moreFailed: false, error: null });
+    this.change({ items: list, hasMore, total, moreFailed: false, error: null });
   };
 
   private readonly loadNextPage = async () => {
     const generation = this.generation;
     const page = this.lastPage + 1;
     const { fetchPage, pageSize } = this.getOptions();
-    const { list, hasMore } = await fetchPage(page, pageSize);
+    const { list, hasMore, total } = await fetchPage(page, pageSize);
     // A silent reload may have put the list back to its first page meanwhile.
     if (generation !== this.generation || page !== this.lastPage + 1) return;
     this.lastPage = page;
     const items = [...this.view.items, ...this.withoutKnown(list)];
-    this.change({ items, hasMore, error: null });
+    this.change({ items, hasMore, total, error: null });
   };
 
   private withoutKnown(list: Item[]) {

@@ -8,6 +8,7 @@ export function toPaginatedFlatListProps<Item>({
   retry,
   changeItems,
   moreFailed,
+  total,
   ...flags
 }: PaginatedListState<Item>) {
   return { ...flags, data: items, onRefresh: refresh, onLoadMore: loadMore, onRetry: retry };

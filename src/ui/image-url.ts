@@ -12,6 +12,11 @@ export function resolveImageUrl(value: unknown, base?: unknown): string {
   return `${host.replace(/\/$/, '')}/${address.replace(/^\//, '')}`;
 }
 
+/** The same for pictures that may lie on this device: their addresses are complete too. */
+export function resolveLocalImageUrl(address: string): string {
+  return /^(file|content):\/\//.test(address) ? address : resolveImageUrl(address);
+}
+
 export function resolveImageUrls(values: unknown, base?: unknown): string[] {
   if (!Array.isArray(values)) return [];
   return values.map((value) => resolveImageUrl(value, base)).filter(Boolean);

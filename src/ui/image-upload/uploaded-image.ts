@@ -1,4 +1,4 @@
-import { resolveImageUrl } from '@/ui/image-url';
+import { resolveLocalImageUrl } from '@/ui/image-url';
 
 export interface UploadedImage {
   /** Where the picked file lies on this device. */
@@ -8,6 +8,5 @@ export interface UploadedImage {
 }
 
 export function getShownAddress({ uri, url }: UploadedImage): string {
-  if (!url) return uri;
-  return /^(file|content):\/\//.test(url) ? url : resolveImageUrl(url);
+  return url ? resolveLocalImageUrl(url) : uri;
 }

@@ -7,9 +7,7 @@ import { GestureRoot } from '@/platform/gesture-root';
 import { IconButton } from '@/ui/icon-button';
 import { palette, radii, spacing, typography } from '@/ui/theme';
 import { PageStrip } from './page-strip';
-
-/** The second press of a double click that opened the preview lands on it, and must not close it. */
-const OPENING_MS = 800;
+import { useCloseByTap } from './use-close-by-tap';
 
 interface PreviewPagesProps {
   images: string[];
@@ -20,14 +18,10 @@ interface PreviewPagesProps {
 export function PreviewPages({ images, initialIndex, onClose }: PreviewPagesProps) {
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
   const [lockedIndex, setLockedIndex] = useState<number>();
-  const [openedAt] = useState(Date.now);
   const { width, height } = useWindowDimensions();
   const viewport = useMemo(() => ({ width, height }), [width, height]);
   const insets = useSafeAreaInsets();
-
-  const closeByTap = useCallback(() => {
-    if (Date.now() - openedAt > OPENING_MS) onClose();
-  }, [onClose, openedAt]);
+  const closeByTap = useCloseByTap(onClose);
 
   const changeLock = useCallback((index: number, locked: boolean) => {
     setLockedIndex((last) => {

@@ -1,6 +1,5 @@
-/** The comment that is being answered. */
+/** Whom a reply answers, and below which comment it stands. */
 export interface ReplyTarget {
-  /** The comment under which the answer will stand. */
   parentId: string;
   replyUserId: string;
   nickname: string;

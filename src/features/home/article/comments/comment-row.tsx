@@ -1,25 +1,44 @@
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ArticleComment } from '@/services/api/article-comment';
-import { PressArea } from '@/ui/press-area';
-import { pageText } from '@/ui/text-styles';
-import type { ReplyTarget } from './reply-target';
+import { spacing } from '@/ui/theme';
+import { ChildCommentRow } from './child-comment-row';
+import { CommentFrame, type CommentHandlers, TextAction } from './comment-frame';
 
-interface CommentRowProps {
+/** So many replies show until the rest is asked for. */
+const FIRST_REPLIES = 2;
+
+interface CommentRowProps extends CommentHandlers {
   comment: ArticleComment;
-  onLike: (commentId: string) => void;
-  onReply: (target: ReplyTarget) => void;
-  onReport: (userId: string, nickname: string) => void;
 }
 
-export function CommentRow({ comment, onReport }: CommentRowProps) {
-  const { userId, nickname, content } = comment;
+/** A comment with its replies. */
+export function CommentRow({ comment, ...handlers }: CommentRowProps) {
+  const [expanded, setExpanded] = useState(false);
+  const { commentId, childComments, replyCount } = comment;
+  const replies = expanded ? childComments : childComments.slice(0, FIRST_REPLIES);
   return (
-    <>
-      <Text style={pageText.caption}>{nickname}</Text>
-      <Text style={pageText.body}>{content}</Text>
-      <PressArea onPress={() => onReport(userId, nickname)}>
-        <Text style={pageText.footnote}>举报</Text>
-      </PressArea>
-    </>
+    <CommentFrame {...handlers} avatarSize={34} comment={comment} parentId={commentId}>
+      {replies.length > 0 && (
+        <View style={styles.replies}>
+          {replies.map((reply) => (
+            <ChildCommentRow
+              {...handlers}
+              key={reply.commentId}
+              parentId={commentId}
+              reply={reply}
+            />
+          ))}
+          {childComments.length > FIRST_REPLIES && (
+            <TextAction
+              onPress={() => setExpanded(!expanded)}
+              title={expanded ? '收起回复' : `查看全部 ${replyCount} 条回复`}
+            />
+          )}
+        </View>
+      )}
+    </CommentFrame>
   );
 }
+
+const styles = StyleSheet.create({ replies: { gap: spacing.md, marginTop: spacing.md } });

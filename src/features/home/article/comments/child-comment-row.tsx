@@ -1,0 +1,12 @@
+import type { ArticleReply } from '@/services/api/article-comment';
+import { CommentFrame, type CommentHandlers } from './comment-frame';
+
+interface ChildCommentRowProps extends CommentHandlers {
+  reply: ArticleReply;
+  /** The comment below which it stands. */
+  parentId: string;
+}
+
+export function ChildCommentRow({ reply, ...props }: ChildCommentRowProps) {
+  return <CommentFrame {...props} avatarSize={24} comment={reply} />;
+}

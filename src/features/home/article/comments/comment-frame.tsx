@@ -1,0 +1,134 @@
+import Heart from 'lucide-react-native/icons/heart';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '@/features/home/article/format-time';
+import type { ArticleReply } from '@/services/api/article-comment';
+import { Icon } from '@/ui/icon';
+import { PressArea } from '@/ui/press-area';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
+import { CommentAvatar } from './comment-avatar';
+import { CommentImageGrid } from './comment-image-grid';
+import { getVisibleCommentText, shouldShowCommentText } from './comment-text';
+import type { ReplyTarget } from './reply-target';
+
+export interface CommentHandlers {
+  onLike: (commentId: string) => void;
+  onReply: (target: ReplyTarget) => void;
+  onReport: (userId: string, nickname: string) => void;
+}
+
+interface CommentFrameProps extends CommentHandlers {
+  comment: ArticleReply;
+  /** The comment below which an answer to this one stands. */
+  parentId: string;
+  avatarSize: number;
+  /** Its replies. */
+  children?: ReactNode;
+}
+
+/** What comments and replies have in common. */
+export function CommentFrame({
+  comment,
+  parentId,
+  avatarSize,
+  onLike,
+  onReply,
+  onReport,
+  children,
+}: CommentFrameProps) {
+  const { userId, nickname, content, images } = comment;
+  return (
+    <View style={styles.frame}>
+      <CommentAvatar size={avatarSize} url={comment.avatarUrl} />
+      <View style={styles.column}>
+        <View style={styles.frame}>
+          <View style={styles.column}>
+            <Author comment={comment} />
+            {shouldShowCommentText(content) && (
+              <Text style={pageText.body}>{getVisibleCommentText(content)}</Text>
+            )}
+            <CommentImageGrid images={images} />
+            <View style={styles.actions}>
+              <TextAction
+                onPress={() => onReply({ parentId, replyUserId: userId, nickname })}
+                title="回复"
+              />
+              <TextAction onPress={() => onReport(userId, nickname)} title="举报" />
+            </View>
+          </View>
+          <LikeColumn comment={comment} onLike={onLike} />
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+function Author({ comment }: { comment: ArticleReply }) {
+  const { nickname, replyNickname, createdAt } = comment;
+  return (
+    <Text style={styles.author}>
+      {nickname}
+      {replyNickname ? <Text style={styles.answered}> 回复 {replyNickname}</Text> : null}
+      <Text style={pageText.footnote}>
+        {'  '}
+        {formatTime(createdAt)}
+      </Text>
+    </Text>
+  );
+}
+
+interface TextActionProps {
+  title: string;
+  onPress: () => void;
+}
+
+export function TextAction({ title, onPress }: TextActionProps) {
+  return (
+    <PressArea onPress={onPress} style={styles.action}>
+      <Text style={pageText.footnote}>{title}</Text>
+    </PressArea>
+  );
+}
+
+function LikeColumn({ comment, onLike }: Pick<CommentFrameProps, 'comment' | 'onLike'>) {
+  const { commentId, isLiked, likeCount } = comment;
+  return (
+    <PressArea
+      aria-label={`${isLiked ? '取消点赞' : '点赞'} ${likeCount}`}
+      onPress={() => onLike(commentId)}
+      style={styles.like}
+    >
+      <Icon color={isLiked ? LIKED : NOT_LIKED} filled={isLiked} icon={Heart} size={18} />
+      <Text style={[styles.likeCount, isLiked && styles.liked]}>{likeCount}</Text>
+    </PressArea>
+  );
+}
+
+const LIKED = '#FF6B35';
+const NOT_LIKED = '#707070';
+/** Above and below small texts, where a touch counts too. */
+const ACTION_MARGIN = 10;
+
+const styles = StyleSheet.create({
+  frame: { flexDirection: 'row', gap: spacing.xs },
+  column: { flex: 1 },
+  author: { ...pageText.label, color: firstLevelTheme.textSecondary, fontWeight: '500' },
+  answered: { color: firstLevelTheme.textTertiary, fontWeight: '400' },
+  actions: { flexDirection: 'row', gap: spacing.md, marginTop: spacing.xs },
+  action: {
+    alignSelf: 'flex-start',
+    marginVertical: -ACTION_MARGIN,
+    paddingVertical: ACTION_MARGIN,
+  },
+  // As wide as a thumb, with the heart at the page's edge.
+  like: {
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    marginRight: -spacing.sm,
+  },
+  likeCount: { ...pageText.footnote, color: NOT_LIKED },
+  liked: { color: LIKED },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { resolveLocalImageUrl } from '@/ui/image-url';
+import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
+import { firstLevelTheme, radii, spacing } from '@/ui/theme';
+import { CommentImagePreview } from './comment-image-preview';
+import { parseCommentImages } from './parse-comment-images';
+
+/** Thumbnails of a comment's pictures, each of which opens large. */
+export function CommentImageGrid({ images }: { images: string }) {
+  const [openIndex, setOpenIndex] = useState<number>();
+  const addresses = parseCommentImages(images).map(resolveLocalImageUrl).filter(Boolean);
+  if (addresses.length === 0) return null;
+  return (
+    <View style={styles.grid}>
+      {addresses.map((address, index) => (
+        <PressArea
+          aria-label={`查看图片 ${index + 1}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice.
+          key={index}
+          onPress={() => setOpenIndex(index)}
+          style={styles.thumbnail}
+        >
+          <Picture contentFit="cover" source={address} style={StyleSheet.absoluteFill} />
+        </PressArea>
+      ))}
+      {openIndex !== undefined && (
+        <CommentImagePreview
+          addresses={addresses}
+          initialIndex={openIndex}
+          onClose={() => setOpenIndex(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: spacing.xs },
+  thumbnail: {
+    width: 72,
+    height: 72,
+    overflow: 'hidden',
+    borderRadius: radii.xs,
+    backgroundColor: firstLevelTheme.surfaceMuted,
+  },
+});

@@ -1,0 +1,70 @@
+import { render, screen } from '@testing-library/react';
+import type { ArticleComment, ArticleReply } from '@/services/api/article-comment';
+import { press, pressText } from '@/test/press';
+import { SafeArea } from '@/test/safe-area';
+import { CommentRow } from './comment-row';
+
+jest.mock('expo-router', () => ({ usePathname: () => '/news/42' }));
+
+const REPLY: ArticleReply = {
+  commentId: '1',
+  userId: '71',
+  nickname: '老许',
+  avatarUrl: '',
+  content: '支持',
+  images: '[]',
+  createdAt: '',
+  likeCount: 0,
+  isLiked: false,
+  replyCount: 0,
+  replyNickname: '',
+};
+const handlers = { onLike: jest.fn(), onReply: jest.fn(), onReport: jest.fn() };
+const show = (comment: Partial<ArticleComment>) =>
+  render(<CommentRow {...handlers} comment={{ ...REPLY, childComments: [], ...comment }} />, {
+    wrapper: SafeArea,
+  });
+
+test('an answer to a reply stands below the same comment', async () => {
+  const childComments = [2, 3, 4, 5, 6].map((id) => ({
+    ...REPLY,
+    commentId: `${id}`,
+    userId: `7${id}`,
+    nickname: `小孟${id}`,
+  }));
+  show({ childComments, replyCount: 8 });
+  const replyCount = () => screen.getAllByText('回复').length - 1;
+  expect(replyCount()).toBe(2);
+  await pressText('查看全部 8 条回复');
+  expect(replyCount()).toBe(5);
+
+  await press('回复', 'button', 5);
+  await press('举报', 'button', 5);
+  await press('点赞 0', 'button', 5);
+  expect(handlers.onReply).toHaveBeenCalledWith({
+    parentId: '1',
+    replyUserId: '76',
+    nickname: '小孟6',
+  });
+  expect(handlers.onReport).toHaveBeenCalledWith('76', '小孟6');
+  expect(handlers.onLike).toHaveBeenCalledWith('6');
+  await pressText('收起回复');
+  expect(replyCount()).toBe(2);
+});
+
+test.each(['\u200B', ' [图片]\uFEFF'])(
+  'the text %j is none, and its pictures open',
+  async (content) => {
+    const { container } = show({ content, images: 'a.png, b.png' });
+    expect(container.textContent).toBe('老许  回复举报0');
+
+    await press('查看图片 2');
+    expect(screen.getByText('2 / 2')).toBeTruthy();
+    await press('下一张');
+    await press('上一张');
+    await press('上一张');
+    expect(screen.getByText('1 / 2')).toBeTruthy();
+    await press('关闭');
+    expect(screen.queryByRole('dialog')).toBeNull();
+  },
+);

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { pickMultipleImages, uploadImages } from '@/services/uploads';
+import { useSingleRun } from '@/ui/use-single-run';
+import { type CommentPicture, publishDraft } from './publish-draft';
+import type { ReplyTarget } from './reply-target';
+
+const MAX_PICTURES = 9;
+
+interface CommentDraftOptions {
+  articleId: string;
+  replyTarget?: ReplyTarget;
+  /** Called once the draft is empty again. */
+  onSent: (replyTarget?: ReplyTarget) => void;
+}
+
+/** The comment that is being written. Adding pictures and sending never run at the same time. */
+export function useCommentDraft({ articleId, replyTarget, onSent }: CommentDraftOptions) {
+  const [text, setText] = useState('');
+  const [pictures, setPictures] = useState<CommentPicture[]>([]);
+  const [work, setWork] = useState<'uploading' | 'sending'>();
+  const { run } = useSingleRun();
+  const room = MAX_PICTURES - pictures.length;
+
+  async function addPictures() {
+    const picked = await pickMultipleImages(room).catch(() => []);
+    if (picked.length === 0) return;
+    setWork('uploading');
+    try {
+      const stored = await uploadImages(picked, 'cos', { showLoading: false });
+      const added = stored.map(({ key, url }, index) => ({
+        uri: picked[index].uri,
+        cosKey: key || url,
+      }));
+      // Others may have been removed meanwhile.
+      setPictures((current) => [...current, ...added]);
+    } catch {
+      showAlert('上传失败', '图片上传失败，请重试');
+    }
+    setWork(undefined);
+  }
+
+  const removePicture = (picture: CommentPicture) =>
+    setPictures((current) => current.filter((other) => other !== picture));
+
+  async function send() {
+    setWork('sending');
+    const sent = await publishDraft({ articleId, text, pictures, replyTarget });
+    setWork(undefined);
+    if (!sent) return;
+    setText('');
+    setPictures([]);
+    onSent(replyTarget);
+  }
+
+  return {
+    text,
+    setText,
+    pictures,
+    removePicture,
+    isFull: room <= 0,
+    isEmpty: !text.trim() && pictures.length === 0,
+    uploading: work === 'uploading',
+    sending: work === 'sending',
+    addPictures: () => run(addPictures),
+    send: () => run(send),
+  };
+}

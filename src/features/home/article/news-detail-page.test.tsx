@@ -42,8 +42,17 @@ const toArticle = (articleId: string) =>
     likeCount: 8,
     commentCount: 0,
   }) as NewsArticle;
-const toComment = (userId: string, nickname: string) =>
-  ({ commentId: userId, userId, nickname, content: '好', images: '' }) as ArticleComment;
+function toComment(userId: string, nickname: string) {
+  const comment: Partial<ArticleComment> = {
+    commentId: userId,
+    userId,
+    nickname,
+    content: '好',
+    images: '',
+    childComments: [],
+  };
+  return comment as ArticleComment;
+}
 
 const openArticle = () =>
   act(async () =>
@@ -107,6 +116,9 @@ test('without the article people can still talk, and report each other but not t
   expect(isShown('资讯详情')).toBe(true);
   for (const position of [0, 1]) await pressText('举报', position);
   expect(toasts).toEqual(['加载失败', '不能举报自己', '无法举报']);
+  fetchDetail.mockResolvedValue(toArticle('7'));
+  await press('重试');
+  expect(screen.getAllByText('文章7')).toHaveLength(2);
   await pressText('举报', 2);
   expect(isShown('举报42：42')).toBe(true);
 });

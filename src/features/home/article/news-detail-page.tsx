@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { getCurrentUserInfo } from '@/session';
 import { AppNavBar } from '@/ui/app-nav-bar';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { SectionLoading } from '@/ui/loading';
 import { PaginatedFlatList, toPaginatedFlatListProps } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
@@ -59,7 +60,16 @@ export function NewsDetailPage() {
           keyExtractor={({ commentId }) => commentId}
           ListEmptyComponent={null}
           ListFooterComponent={<CommentFooter list={comments.list} />}
-          ListHeaderComponent={article.data && <ArticleContent article={article.data} />}
+          ListHeaderComponent={
+            article.data ? (
+              <ArticleContent article={article.data} />
+            ) : (
+              <ListEmptyState
+                error={article.failed ? '文章加载失败' : null}
+                onRetry={article.reload}
+              />
+            )
+          }
           onRefresh={refresh}
           refreshing={refreshing}
           renderItem={({ item }) => (

@@ -7,7 +7,7 @@ import { useRecord } from '@/ui/use-record';
 
 /** An article and what can be done with it, which does nothing while there is none. */
 export function useArticle(id: string, viewerId?: string) {
-  const { data, loading, error, refresh, change } = useRecord(
+  const { data, loading, error, refresh, reload, change } = useRecord(
     () => fetchArticleDetail({ articleId: id, userId: viewerId }),
     [id, viewerId],
   );
@@ -36,7 +36,16 @@ export function useArticle(id: string, viewerId?: string) {
   const countComment = () =>
     change((article) => ({ ...article, commentCount: article.commentCount + 1 }));
 
-  return { data, loading, refresh, like, share: () => guard(share), countComment };
+  return {
+    data,
+    loading,
+    failed: error !== undefined,
+    refresh,
+    reload,
+    like,
+    share: () => guard(share),
+    countComment,
+  };
 }
 
 /** The next load brings what the server has. */

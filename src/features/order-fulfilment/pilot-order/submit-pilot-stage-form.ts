@@ -1,5 +1,5 @@
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { tellFailure } from '@/features/order-fulfilment/tell-failure';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { submitPilotStage, updatePilotStage } from '@/services/api/pilot-order';
 

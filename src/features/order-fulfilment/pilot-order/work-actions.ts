@@ -1,8 +1,8 @@
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
-import { tellFailure } from '@/features/order-fulfilment/tell-failure';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { OrderStage } from '@/services/api/drone-order';

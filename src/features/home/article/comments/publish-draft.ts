@@ -1,6 +1,6 @@
 import { getErrorText, isRefusal } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { tellFailure } from '@/features/order-fulfilment/tell-failure';
 import { publishComment } from '@/services/api/article-comment';
 import { PICTURES_ONLY } from './comment-text';
 import type { ReplyTarget } from './reply-target';

@@ -1,5 +1,5 @@
-import { getErrorText, isRefusal } from '@/core/http';
-import { toast } from '@/core/toast';
+import { getErrorText, isRefusal } from './http';
+import { toast } from './toast';
 
 /**
  * Says why a call failed. Without an answer it may have done what was asked, and another try would do

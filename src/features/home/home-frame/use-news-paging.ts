@@ -14,16 +14,22 @@ export function useNewsPaging(news: RefObject<NewsSectionHandle | null>) {
     return visible > 0 && content - visible - offset < NEXT_PAGE_DISTANCE;
   }
 
+  const askNearEnd = () => {
+    if (isEndNear()) news.current?.loadMore();
+  };
+
   const events = {
     onContentSizeChange(_width, height) {
       lengths.current.content = height;
     },
     onLayout({ nativeEvent }) {
       lengths.current.visible = nativeEvent.layout.height;
+      // A window that grows may show the end without a scroll.
+      askNearEnd();
     },
     onScroll({ nativeEvent }) {
       lengths.current.offset = nativeEvent.contentOffset.y;
-      if (isEndNear()) news.current?.loadMore();
+      askNearEnd();
     },
   } satisfies ScrollViewProps;
 

@@ -1,4 +1,4 @@
-import { formatDistance, formatPrice, formatTime } from './formats';
+import { formatDistance, formatPrice, formatTime, formatTimeAgo } from './formats';
 
 test('prices are yuan with two decimals, distances metres below a kilometre', () => {
   expect([1999, 0, 5, 100000, -150].map(formatPrice)).toEqual([
@@ -24,4 +24,20 @@ test('times are local, from seconds or milliseconds', () => {
   // Where the two ranges meet: 2001, and a time in the year 33658.
   expect(formatTime(1_000_000_000_000)).toMatch(/^2001-09-/);
   expect(formatTime(999_999_999_999)).toMatch(/^33658-/);
+});
+
+test.each([
+  ['2024-03-05 13:00:00', '刚刚'],
+  ['2024-03-05 11:59:01', '刚刚'],
+  ['2024-03-05 11:00:01', '59分钟前'],
+  ['2024-03-05 11:00:00', '1小时前'],
+  ['2024-03-04 12:01:00', '23小时前'],
+  ['2024-02-27 12:01:00', '6天前'],
+  ['2024-02-27 12:00:00', '2024-02-27'],
+  ['昨天', ''],
+  ['', ''],
+])('%j reads %j at noon', (text, shown) => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 12) });
+  expect(formatTimeAgo(text)).toBe(shown);
+  jest.useRealTimers();
 });

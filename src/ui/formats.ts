@@ -15,5 +15,19 @@ export function formatTime(time: number): string {
   return `${day.join('-')} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 }
 
+/** How long ago the server's date and time was; from a week on its day. Any other text gives ''. */
+export function formatTimeAgo(text: string): string {
+  // With a T it is the form that every engine reads, as local time.
+  const time = Date.parse(text.trim().replace(' ', 'T'));
+  if (Number.isNaN(time)) return '';
+  const minutes = Math.floor((Date.now() - time) / 60_000);
+  if (minutes < 1) return '刚刚';
+  if (minutes < 60) return `${minutes}分钟前`;
+  const hours = Math.floor(minutes / 60);
+  if (hours < 24) return `${hours}小时前`;
+  const days = Math.floor(hours / 24);
+  return days < 7 ? `${days}天前` : formatTime(time).slice(0, 10);
+}
+
 /** Less counts as seconds. */
 const FIRST_MILLISECONDS = 1_000_000_000_000;

@@ -1,16 +1,5 @@
 import { formatTime } from './format-time';
 
-test.each([
-  ['2024-03-05 12:00:30', '刚刚'],
-  ['2024-03-05 11:59:01', '刚刚'],
-  ['2024-03-05 11:00:01', '59分钟前'],
-  ['2024-03-05 11:00:00', '1小时前'],
-  ['2024-03-04 12:01:00', '23小时前'],
-  ['2024-02-27 12:01:00', '6天前'],
-  ['2024-02-27 12:00:00', '2024-02-27'],
-  ['昨天', '昨天'],
-  ['', ''],
-])('%j reads %j at noon', (text, shown) => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 5, 12) });
-  expect(formatTime(text)).toBe(shown);
+test('a text that is no date stays as it is', () => {
+  expect(['2024-02-27 12:00:00', '昨天', ''].map(formatTime)).toEqual(['2024-02-27', '昨天', '']);
 });

@@ -1,5 +1,12 @@
-import { Text } from 'react-native';
+import Newspaper from 'lucide-react-native/icons/newspaper';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { resolveImageUrl } from '@/ui/image-url';
+import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 
 interface NewsListItemProps {
   title: string;
@@ -11,10 +18,58 @@ interface NewsListItemProps {
   onPress: () => void;
 }
 
-export function NewsListItem({ title, onPress }: NewsListItemProps) {
+export function NewsListItem({ title, views, timeAgo, coverImage, onPress }: NewsListItemProps) {
   return (
-    <PressArea onPress={onPress}>
-      <Text>{title}</Text>
+    <PressArea onPress={onPress} pressedOpacity={0.86} style={styles.row}>
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.facts}>
+          <Text style={pageText.footnote}>{views}浏览</Text>
+          <Text style={pageText.footnote}>{timeAgo}</Text>
+        </View>
+      </View>
+      <Cover address={resolveImageUrl(coverImage)} />
     </PressArea>
   );
 }
+
+function Cover({ address }: { address: string }) {
+  const [failed, setFailed] = useState(false);
+  if (!address || failed) {
+    return (
+      <View style={[styles.cover, styles.noPicture]}>
+        <Icon color={firstLevelTheme.textTertiary} icon={Newspaper} size={22} />
+      </View>
+    );
+  }
+  return (
+    <Picture
+      contentFit="cover"
+      onError={() => setFailed(true)}
+      source={address}
+      style={styles.cover}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 92,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    paddingVertical: spacing.sm,
+    paddingHorizontal: layout.pagePadding,
+  },
+  words: { flex: 1, justifyContent: 'space-between', gap: spacing.xxs },
+  title: { ...pageText.body, fontWeight: '600' },
+  facts: { flexDirection: 'row', gap: spacing.sm },
+  cover: {
+    width: 98,
+    height: 68,
+    borderRadius: radii.sm,
+    backgroundColor: firstLevelTheme.surfaceMuted,
+  },
+  noPicture: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,21 +1,21 @@
-import { type Ref, useImperativeHandle } from 'react';
-import { ComingNotice } from '@/ui/coming-notice';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { NewsCategory } from './news-categories';
+import { NewsCategoryBar } from './news-category-bar';
+import { NewsList, type NewsListProps } from './news-list';
 
-export interface NewsSectionHandle {
-  /** Of the next page, unless there is none or a load runs. */
-  loadMore: () => void;
-  /** Completes when the load has ended, with `false` when it failed. */
-  refresh: () => Promise<boolean>;
+export type { NewsSectionHandle } from './news-list';
+
+/** The news, with a bar that chooses among them. */
+export function NewsSection(props: Omit<NewsListProps, 'category'>) {
+  const [category, setCategory] = useState<NewsCategory>('all');
+  return (
+    <View style={styles.section}>
+      <NewsCategoryBar onSelect={setCategory} selected={category} />
+      {/* Another category starts anew, and what comes late for this one is dropped. */}
+      <NewsList {...props} category={category} key={category} />
+    </View>
+  );
 }
 
-interface NewsSectionProps {
-  onArticlePress: (articleId: string) => void;
-  /** Whether the end of the page that the list stands in is about to be seen. */
-  isEndNear: () => boolean;
-  ref?: Ref<NewsSectionHandle>;
-}
-
-export function NewsSection({ ref }: NewsSectionProps) {
-  useImperativeHandle(ref, () => ({ loadMore() {}, refresh: async () => true }));
-  return <ComingNotice />;
-}
+const styles = StyleSheet.create({ section: { minHeight: 360, paddingBottom: 20 } });

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { fetchArticleList, type NewsArticle } from '@/services/api/article';
+import { usePaginatedList } from '@/ui/paged-list';
+import type { NewsCategory } from './news-categories';
+import { trackNews } from './track-news';
+
+const PAGE_SIZE = 10;
+/** Of a first page, so many rows count as seen. */
+const SEEN_ROWS = 3;
+/** So long without being asked, and a new scroll has begun. */
+const SCROLL_PAUSE_MS = 300;
+/** New rows have been laid out by then. */
+const LAYOUT_MS = 250;
+
+export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
+  const { items, hasMore, error, moreFailed, initialLoading, refreshing, loadingMore, ...list } =
+    usePaginatedList({
+      quiet: true,
+      pageSize: PAGE_SIZE,
+      getItemKey: ({ articleId }: NewsArticle) => articleId,
+      fetchPage: (pageNum) => fetchNewsPage(category, pageNum),
+    });
+  const isBusy = initialLoading || refreshing || loadingMore;
+  const isGone = useRef(false);
+  const lastAsked = useRef(0);
+
+  useEffect(
+    () => () => {
+      isGone.current = true;
+    },
+    [],
+  );
+
+  // A first page brings a new first record, a further one leaves it.
+  const first = items.at(0);
+  const countImpressions = useEffectEvent(() => {
+    for (const article of items.slice(0, SEEN_ROWS)) trackNews('impression', article);
+  });
+  useEffect(() => {
+    if (first) countImpressions();
+  }, [first]);
+
+  // Rows that don't fill the window can't be scrolled, and nobody would ask for more.
+  const last = items.at(-1);
+  const fillWindow = useEffectEvent(() => {
+    if (isEndNear()) list.loadMore();
+  });
+  useEffect(() => {
+    if (!last) return;
+    const timer = setTimeout(() => fillWindow(), LAYOUT_MS);
+    return () => clearTimeout(timer);
+  }, [last]);
+
+  /** Comes with each move near the end. After a failure only a scroll that begins later asks. */
+  function loadMore() {
+    const now = Date.now();
+    const isNewScroll = now - lastAsked.current > SCROLL_PAUSE_MS;
+    lastAsked.current = now;
+    if (isNewScroll || !moreFailed) list.loadMore();
+  }
+
+  async function refresh() {
+    if (isBusy) return true;
+    // Another category says nothing of this one's failure.
+    return (await list.refresh()) || isGone.current;
+  }
+
+  function retry() {
+    if (isBusy) return;
+    if (moreFailed) list.loadMore();
+    else if (items.length > 0) list.refresh();
+    else list.retry();
+  }
+
+  return {
+    items,
+    hasMore,
+    initialLoading,
+    refreshing,
+    loadingMore,
+    failed: moreFailed || error !== null,
+    loadMore,
+    refresh,
+    retry,
+  };
+}
+
+async function fetchNewsPage(category: NewsCategory, pageNum: number) {
+  const { list, total } = await fetchArticleList({
+    articleType: category === 'all' ? undefined : category,
+    pageNum,
+    pageSize: PAGE_SIZE,
+  });
+  return { list, hasMore: list.length === PAGE_SIZE && isBelowTotal(pageNum * PAGE_SIZE, total) };
+}
+
+/** An answer without a total ends the list; 0 or less tells nothing. */
+const isBelowTotal = (count: number, total: number | undefined) =>
+  total !== undefined && (total <= 0 || count < total);

@@ -36,8 +36,8 @@ test.each([
   ['2024-02-27 12:00:00', '2024-02-27'],
   ['昨天', ''],
   ['', ''],
-])('%j reads %j at noon', (text, shown) => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 5, 12) });
+])('%j reads %j at noon in China', (text, shown) => {
+  jest.useFakeTimers({ now: new Date('2024-03-05T12:00:00+08:00') });
   expect(formatTimeAgo(text)).toBe(shown);
   jest.useRealTimers();
 });

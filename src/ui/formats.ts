@@ -17,8 +17,8 @@ export function formatTime(time: number): string {
 
 /** How long ago the server's date and time was; from a week on its day. Any other text gives ''. */
 export function formatTimeAgo(text: string): string {
-  // With a T it is the form that every engine reads, as local time.
-  const time = Date.parse(text.trim().replace(' ', 'T'));
+  const [day, clock] = text.trim().split(' ');
+  const time = Date.parse(`${day}T${clock}${SERVER_ZONE}`);
   if (Number.isNaN(time)) return '';
   const minutes = Math.floor((Date.now() - time) / 60_000);
   if (minutes < 1) return '刚刚';
@@ -26,8 +26,11 @@ export function formatTimeAgo(text: string): string {
   const hours = Math.floor(minutes / 60);
   if (hours < 24) return `${hours}小时前`;
   const days = Math.floor(hours / 24);
-  return days < 7 ? `${days}天前` : formatTime(time).slice(0, 10);
+  return days < 7 ? `${days}天前` : day;
 }
+
+/** The server writes Chinese time, and not everybody reads it in China. */
+const SERVER_ZONE = '+08:00';
 
 /** Less counts as seconds. */
 const FIRST_MILLISECONDS = 1_000_000_000_000;

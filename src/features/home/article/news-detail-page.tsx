@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: layout.pagePadding },
   rowGap: { height: spacing.lg },
   bar: {
+    paddingTop: spacing.xs,
     paddingHorizontal: layout.pagePadding,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: firstLevelTheme.border,

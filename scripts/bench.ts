@@ -7,6 +7,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from '@playwri
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
+import { flingNews } from './bench/news-fling';
 import { buildPieces, PIECES } from './lib/build.js';
 import { findChromium } from './lib/install.js';
 
@@ -132,6 +133,16 @@ try {
   report('JavaScript of the first page, gzip', `${Math.round(scripts / 1000)} kB`, '450 kB');
 
   await logIn(page, sandbox, 'user');
+  const signedIn = await page.context().storageState();
+  const homeStarts: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    const content = '[aria-label="刷新附近飞手"]';
+    homeStarts.push(await coldStart(browser, sandbox.urls.app, content, signedIn));
+  }
+  const home = median(homeStarts);
+  report('Cold start until the home is ready', `${Math.round(home)} ms`, 'at most 1.8 times blank');
+  report('  factor', (home / blank).toFixed(2), '1.80');
+
   await page.reload();
   await skipSplash(page);
   report(
@@ -144,6 +155,9 @@ try {
     await parsingFactor(browser, blankSandbox.urls.app),
     '3.00',
   );
+
+  const longNewsFrames = await flingNews(browser, sandbox, signedIn);
+  report('100 rows of news: longer than 32 ms', `${(longNewsFrames * 100).toFixed(1)} %`, '5 %');
 
   for (const mode of ['native', 'bounded']) {
     const url = `${piecesSandbox.urls.app}/lists?orders=2000&page=2000&mode=${mode}`;

@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
 const SLOWDOWN = 4;
 /** Points per second: as fast as phones let anybody fling. */
@@ -6,17 +6,15 @@ const SPEED = 8000;
 const LONG_FRAME_MS = 32;
 const LAST_ROW = '编号 2000 ·';
 
+/** With a phone's density, since Chromium scrolls in another way on coarse screens. */
+export const FLING_SCREEN = { viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 };
+
 /**
  * Scrolls a list of 2,000 rows from top to end in one go. Gives the most rows that were mounted at a
  * time, and the share of frames on the screen that took longer than 32 ms.
  */
 export async function flingList(browser: Browser, url: string) {
-  // With a phone's density, since Chromium scrolls in another way on coarse screens.
-  const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
-    deviceScaleFactor: 2,
-  });
-  const page = await context.newPage();
+  const page = await browser.newPage(FLING_SCREEN);
   await page.goto(url);
   await page.getByRole('listitem').first().waitFor();
   const rows = await page.evaluateHandle(() => {
@@ -27,7 +25,17 @@ export async function flingList(browser: Browser, url: string) {
     }).observe(document.body, { childList: true, subtree: true });
     return mounted;
   });
-  const devTools = await context.newCDPSession(page);
+  const longFrames = await fling(browser, page, () =>
+    page.getByText(LAST_ROW).waitFor({ timeout: 60_000 }),
+  );
+  const { most: rowsMounted } = await rows.jsonValue();
+  await page.close();
+  return { rowsMounted, longFrames };
+}
+
+/** Scrolls down until the end is reached. Gives the share of long frames. */
+export async function fling(browser: Browser, page: Page, reachEnd: () => Promise<unknown>) {
+  const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 
   const categories = ['-*', 'disabled-by-default-devtools.timeline.frame'];
@@ -41,12 +49,9 @@ export async function flingList(browser: Browser, url: string) {
   });
   // The page closes before the gesture has ended.
   scroll.catch(() => {});
-  await page.getByText(LAST_ROW).waitFor({ timeout: 60_000 });
+  await reachEnd();
   const frames = readFrames(await browser.stopTracing());
-  const { most: rowsMounted } = await rows.jsonValue();
-  await context.close();
-  const longFrames = frames.filter((ms) => ms > LONG_FRAME_MS).length / frames.length;
-  return { rowsMounted, longFrames };
+  return frames.filter((ms) => ms > LONG_FRAME_MS).length / frames.length;
 }
 
 /** How many milliseconds each frame stayed on the screen. */

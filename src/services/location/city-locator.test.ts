@@ -78,8 +78,10 @@ test('three failures end a run; they keep the city of before beside the error', 
     { timeout: 15_000, maximumAge: 0 },
   ]);
 
-  await finish(locator.coolDownEnded());
-  expect(await finish(locator.reload())).toMatchObject({ error: null });
+  const retry = locator.retry();
+  expect(locator.loading).toBe(true);
+  expect(await finish(retry)).toMatchObject({ error: null });
+  expect(Date.now() - start).toBe(1500 + 1500);
 });
 
 test.each([

@@ -38,10 +38,12 @@ export class CityLocatorService extends LocatorState {
     return this.run(true, CityLocatorService.COOLDOWN_FORCE);
   }
 
-  /** Completes as soon as `reload` may search again, which it refuses right after a failure. */
-  coolDownEnded(): Promise<void> {
+  /** For a press after a failure: where `reload` would still refuse to search, this waits first. */
+  async retry(): Promise<LocateResult> {
+    this._notify({ loading: true });
     const left = this._lastFailAt + CityLocatorService.COOLDOWN_FORCE - Date.now();
-    return new Promise((done) => setTimeout(done, Math.max(0, left)));
+    await new Promise((done) => setTimeout(done, Math.max(0, left)));
+    return this.run(true, 0);
   }
 
   private async run(force: boolean, coolDown: number): Promise<LocateResult> {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
@@ -119,15 +119,15 @@ test('leaving without a choice keeps what the form has', async () => {
 });
 
 test('a failure never reads as nobody nearby, and another try mends it', async () => {
-  const relocate = jest.fn();
-  locate({ ...NOWHERE, error: '位置权限被拒绝', reload: relocate });
+  const retry = jest.fn();
+  locate({ ...NOWHERE, error: '位置权限被拒绝', retry });
   jest.mocked(fetchNearbyPilots).mockReset().mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await open();
   expect(screen.getByText('位置权限被拒绝')).toBeTruthy();
   expect(fetchNearbyPilots).not.toHaveBeenCalled();
 
   await press('重试');
-  await waitFor(() => expect(relocate).toHaveBeenCalled());
+  expect(retry).toHaveBeenCalled();
   locate(HEFEI);
   await press(ANYONE, 'radio');
   expect(screen.getByText('网络异常')).toBeTruthy();

@@ -1,8 +1,6 @@
 import { fetchNearbyPilots } from '@/services/api/location';
-import { CityLocator } from '@/services/location/city-locator';
 import { useCityLocator } from '@/services/location/use-city-locator';
 import { useRecord } from '@/ui/use-record';
-import { useSingleRun } from '@/ui/use-single-run';
 import { type FlyerOption, mapApiItem } from './flyer-option';
 
 /** The pilots around the phone, in the server's order; an unknown position is a failure too. */
@@ -10,20 +8,12 @@ export function useNearbyFlyers() {
   const { lng, lat, ...locator } = useCityLocator();
   const located = !locator.loading && (lng !== 0 || lat !== 0);
   const nearby = useRecord(async () => (located ? fetchFlyers(lng, lat) : []), [located, lng, lat]);
-  const { busy: relocating, run } = useSingleRun();
-
-  // A press that comes too soon waits, instead of doing nothing.
-  const relocate = () =>
-    run(async () => {
-      await CityLocator.coolDownEnded();
-      await locator.reload();
-    });
 
   return {
     flyers: nearby.data ?? [],
-    busy: relocating || locator.loading || nearby.loading,
+    busy: locator.loading || nearby.loading,
     error: located ? nearby.error : locator.error,
-    reload: located ? nearby.reload : relocate,
+    reload: located ? nearby.reload : locator.retry,
   };
 }
 

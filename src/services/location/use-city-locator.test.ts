@@ -12,8 +12,13 @@ test('a screen sees the search, its failure and the city', async () => {
   jest.mocked(hasLocationPermission).mockResolvedValue(true);
   jest.mocked(getCurrentPosition).mockRejectedValue(new Error('无法获取位置'));
 
-  const { result } = renderHook(useCityLocator);
-  expect(result.current.currentLocation).toBe('定位中...');
+  const drawn = new Set<string>();
+  const { result } = renderHook(() => {
+    const locator = useCityLocator();
+    drawn.add(locator.currentLocation);
+    return locator;
+  });
+  expect([...drawn]).toEqual(['定位中...']);
   await act(() => jest.runAllTimersAsync());
   expect(result.current).toMatchObject({ currentLocation: '未定位', error: '无法获取位置' });
 

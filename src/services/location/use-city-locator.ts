@@ -12,6 +12,8 @@ export function useCityLocator() {
     CityLocator.locate();
   }, []);
 
-  const currentLocation = snapshot.loading ? '定位中...' : snapshot.city || '未定位';
-  return { ...snapshot, currentLocation, reload, retry };
+  // The first drawing comes before the search, and is not to say that there is no position.
+  const loading = snapshot.loading || (snapshot.city === '' && snapshot.error === null);
+  const currentLocation = loading ? '定位中...' : snapshot.city || '未定位';
+  return { ...snapshot, loading, currentLocation, reload, retry };
 }

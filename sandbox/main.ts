@@ -7,7 +7,8 @@ const accessTokenSeconds = 7 * 24 * 3600;
 
 try {
   const { urls, world } = await startSandbox({ appOrigin, accessTokenSeconds });
-  const { ready, smsCodes } = world;
+  const { promotionDue, ready, smsCodes } = world;
+  promotionDue.add(ready.user);
   smsCodes.deliver = (phone, code) => console.log(`Login code for ${phone}: ${code}`);
   console.log(`
 禾翼云途  ${urls.app}

@@ -66,9 +66,11 @@ test('only newcomers are asked for a picture, until they decline', async () => {
 });
 
 test('the promotion is the user’s, also while the pilot is current, and shows once', async () => {
-  logIn(sandbox, sandbox.world.ready.pilot, 'pilot');
+  const { promotionDue, ready } = sandbox.world;
+  promotionDue.add(ready.user);
+  logIn(sandbox, ready.pilot, 'pilot');
   expect(await userApi.checkShowAlert()).toBe(true);
-  logIn(sandbox, sandbox.world.ready.user);
+  logIn(sandbox, ready.user);
   expect(await userApi.checkShowAlert()).toBe(false);
 });
 

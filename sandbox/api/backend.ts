@@ -57,7 +57,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerPilotHomepage(router, world);
   registerPilotOrder(router, world, urls);
   registerPilotQuote(router, world);
-  registerProfile(router, world);
+  registerProfile(router, world, tryCalls);
   registerPublish(router, world);
   registerStore(router, world);
   return (request, response) => {

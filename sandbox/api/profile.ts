@@ -1,12 +1,12 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
-import { readLimitedText, readText } from '../http/fields';
+import { findByPhone, readLimitedText, readText } from '../http/fields';
+import type { TryCalls } from '../http/try-calls';
 import type { World } from '../world/world';
 import { userRecord } from './login';
 
-export function registerProfile(router: ApiRouter, world: World) {
+export function registerProfile(router: ApiRouter, world: World, tryCalls: TryCalls) {
   // Those who were here before have a portrait of their own.
   const needNoAvatarGuide = new Set(world.accounts);
-  const sawPromotion = new Set<object>();
 
   router.post('/api/v1/user/profile', ({ account }) => ({ userInfo: userRecord(account) }));
 
@@ -31,10 +31,14 @@ export function registerProfile(router: ApiRouter, world: World) {
     needNoAvatarGuide.add(account);
   });
 
-  // Everybody sees the promotion once.
-  router.post('/api/v1/user/profile/alert', ({ account }) => {
-    const showAlert = !sawPromotion.has(account);
-    sawPromotion.add(account);
-    return { showAlert };
-  });
+  router.post('/api/v1/user/profile/alert', ({ account }) => ({
+    showAlert: world.promotionDue.delete(account),
+  }));
+
+  tryCalls.add(
+    'user/promotion',
+    "The user's home shows its promotion once more: a few seconds after you come to it",
+    { phone: '13800000001' },
+    ({ body }) => void world.promotionDue.add(findByPhone(world, body.phone)),
+  );
 }

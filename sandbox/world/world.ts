@@ -50,6 +50,8 @@ export interface World {
   droneOrders: DroneOrder[];
   /** The news, newest first. */
   articles: Article[];
+  /** Whose home is to show its promotion, once. */
+  promotionDue: Set<Account>;
   nextId: NextId;
 }
 
@@ -83,6 +85,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     stores: seedStores(nextId),
     droneOrders: [],
     articles: seedArticles(authors, nextId),
+    promotionDue: new Set(),
     nextId,
   };
   placeFirstOrders(world);

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { openPage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { ShowLessButton, ShowMoreButton } from '@/features/home/toggle-buttons';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { NearbyServiceItem } from '@/services/api/store';
 import { Heading } from '@/ui/heading';
@@ -11,7 +12,6 @@ import { layout, spacing } from '@/ui/theme';
 import { NoOutlets } from './no-outlets';
 import { OutletCard } from './outlet-card';
 import { NEARBY_OUTLET_BATCH_SIZE } from './outlet-list';
-import { ShowLessButton, ShowMoreButton } from './toggle-buttons';
 
 interface NearbyOutletsSectionProps {
   outlets: NearbyServiceItem[];
@@ -60,10 +60,10 @@ export function NearbyOutletsSection({
       {outlets.length > 0 && (
         <View style={styles.toggles}>
           {count > NEARBY_OUTLET_BATCH_SIZE && (
-            <ShowLessButton onPress={() => setCount(NEARBY_OUTLET_BATCH_SIZE)} />
+            <ShowLessButton list="附近网点" onPress={() => setCount(NEARBY_OUTLET_BATCH_SIZE)} />
           )}
           {(isMoreLoaded || outlets.length < total) && (
-            <ShowMoreButton loading={loadingMore} onPress={showMore} />
+            <ShowMoreButton list="附近网点" loading={loadingMore} onPress={showMore} />
           )}
         </View>
       )}

@@ -6,14 +6,24 @@ import { PressArea, type PressAreaProps } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
-export function ShowLessButton({ onPress }: { onPress: () => void }) {
-  return <Toggle aria-label="收起附近网点" icon={ChevronUp} onPress={onPress} title="收起" />;
+interface ToggleButtonProps {
+  /** What the list is called, for screen readers. */
+  list: string;
+  onPress: () => void;
 }
 
-export function ShowMoreButton({ loading, onPress }: { loading: boolean; onPress: () => void }) {
+export function ShowLessButton({ list, onPress }: ToggleButtonProps) {
+  return <Toggle aria-label={`收起${list}`} icon={ChevronUp} onPress={onPress} title="收起" />;
+}
+
+export function ShowMoreButton({
+  list,
+  loading,
+  onPress,
+}: ToggleButtonProps & { loading: boolean }) {
   return (
     <Toggle
-      aria-label="查看更多附近网点"
+      aria-label={`查看更多${list}`}
       disabled={loading}
       icon={loading ? undefined : ChevronDown}
       onPress={onPress}

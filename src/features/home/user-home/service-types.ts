@@ -30,3 +30,10 @@ export const serviceTypes: readonly ServiceType[] = [
   },
   { label: '更多', icon: homeImages.icServiceMore },
 ];
+
+/** By category index. */
+export const SERVICE_TYPE_ANALYTICS_IDS: readonly string[] = [
+  'agricultural_spraying',
+  'high_altitude_cleaning',
+  'lifting_operation',
+];

@@ -8,7 +8,7 @@ import { serviceTypes } from './service-types';
 
 /** Leads a user to the next order. */
 export function UserHomePage() {
-  const { error, reload, ...located } = useCityLocator();
+  const { error, retry, ...located } = useCityLocator();
   const [picked, setPicked] = useState<HomeRegion>();
   const discover = useRef<DiscoverSectionHandle>(null);
 
@@ -24,7 +24,7 @@ export function UserHomePage() {
             lat={region.lat}
             lng={region.lng}
             locationError={error}
-            onRetryLocate={reload}
+            onRetryLocate={retry}
             ref={discover}
             serviceTypes={serviceTypes}
           />

@@ -9,7 +9,7 @@ import { type FlyerOption, formatRating } from './flyer-option';
 const { accentPressed, textSecondary } = firstLevelTheme;
 
 /** How far away the pilot is, and what people thought of them. */
-export function FlyerMeta({ flyer }: { flyer: FlyerOption }) {
+export function FlyerMeta({ flyer }: { flyer: Pick<FlyerOption, 'distance' | 'rating'> }) {
   const rating = formatRating(flyer);
   const isRated = Boolean(flyer.rating);
   return (

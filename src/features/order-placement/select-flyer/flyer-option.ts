@@ -37,7 +37,7 @@ export function readCurrentFlyer(
 }
 
 /** Empty of a pilot whose rating is unknown. */
-export function formatRating({ rating }: FlyerOption): string {
+export function formatRating({ rating }: Pick<FlyerOption, 'rating'>): string {
   if (rating === undefined) return '';
   return rating > 0 ? rating.toFixed(1) : '暂无评分';
 }

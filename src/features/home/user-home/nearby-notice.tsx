@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, type IconProps } from '@/ui/icon';
+import { PillButton } from '@/ui/pill-button';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
+
+interface NearbyNoticeProps {
+  icon: IconProps['icon'];
+  text: string;
+  action: string;
+  onAction: () => void;
+}
+
+/** Says why nobody is listed, and what can be done about it. */
+export function NearbyNotice({ icon, text, action, onAction }: NearbyNoticeProps) {
+  return (
+    <View style={styles.notice}>
+      <Icon color={firstLevelTheme.textTertiary} icon={icon} size={28} />
+      <Text style={pageText.secondary}>{text}</Text>
+      <PillButton
+        color={firstLevelTheme.surface}
+        onPress={onAction}
+        style={styles.action}
+        title={action}
+        titleColor={firstLevelTheme.text}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingVertical: spacing.md,
+    borderColor: firstLevelTheme.border,
+    borderRadius: firstLevelTheme.contentRadius,
+    borderWidth: 1,
+  },
+  action: {
+    minHeight: 44,
+    marginTop: spacing.xxs,
+    borderColor: firstLevelTheme.borderStrong,
+    borderWidth: 1,
+  },
+});

@@ -21,3 +21,5 @@ jest.mock('@react-native-community/geolocation', () => ({
   },
 }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// The native side finds none of the views that are drawn here.
+jest.mock('@/platform/native-driver', () => ({ hasNativeDriver: false }));

@@ -19,6 +19,8 @@ test('an article shows in full, runs no script and stays when its links open', a
     route.fulfill({ json: { code: 200, data: answer } }),
   );
   await startAt(page, sandbox, '/news/7');
+  // Presses in a frame don't wait until nothing lies above it.
+  await expect(page.getByRole('button', { name: /^跳过/ })).toHaveCount(0);
 
   const article = page.frameLocator('iframe[title="图文介绍"]');
   await expect(article.getByText('正文')).toHaveCSS('color', 'rgb(0, 128, 0)');

@@ -110,7 +110,7 @@ test('a code serves once, for five minutes and five tries, and is sent once a mi
   expect(await enter(late)).toMatchObject({ code: 400 });
 });
 
-test('an access token runs out; a refresh token turns over, and its old form is refused', async () => {
+test('an access token runs out; a refresh token serves until the next one is used', async () => {
   const { token, refreshToken } = await logIn();
   expect(await knock('user', token)).toBe(200);
   expect(await knock('pilot', token)).toBe(401);
@@ -119,8 +119,9 @@ test('an access token runs out; a refresh token turns over, and its old form is 
 
   const { data } = await refresh(refreshToken, 'user');
   expect(await knock('user', data.token)).toBe(200);
-  expect(await refresh(refreshToken, 'user')).toMatchObject({ status: 401 });
+  expect(await refresh(refreshToken, 'user')).toMatchObject({ status: 200 });
   expect(await refresh(data.refreshToken, 'user')).toMatchObject({ status: 200 });
+  expect(await refresh(refreshToken, 'user')).toMatchObject({ status: 401 });
 });
 
 test('a role switch gives the other role its own session and leaves the first one whole', async () => {

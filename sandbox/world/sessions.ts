@@ -11,7 +11,8 @@ export interface Tokens {
 interface Session {
   account: Account;
   role: Role;
-  refreshToken: string;
+  /** Oldest first. */
+  refreshTokens: string[];
 }
 
 /** Who is signed in. The two roles of a person are separate sessions: one may end without the other. */
@@ -22,7 +23,7 @@ export class Sessions {
   constructor(private readonly accessTokenSeconds: number) {}
 
   start(account: Account, role: Role): Tokens {
-    return this.issue({ account, role, refreshToken: '' });
+    return this.issue({ account, role, refreshTokens: [] });
   }
 
   /** The person behind an access token, as long as it holds for that role. */
@@ -33,13 +34,18 @@ export class Sessions {
   }
 
   /**
-   * A refresh token serves once for its own role. For the other role it opens that role's session and
-   * stays good, because the app keeps both.
+   * A refresh token serves until one that it brought is used: whoever reloads the app at the wrong
+   * moment never gets the answer. For the other role it opens that role's session and stays good,
+   * because the app keeps both.
    */
   renew(refreshToken: string, role: Role): Tokens | undefined {
     const session = this.refresh.get(refreshToken);
     if (!session) return undefined;
-    return session.role === role ? this.issue(session) : this.start(session.account, role);
+    if (session.role !== role) return this.start(session.account, role);
+    const { refreshTokens } = session;
+    const older = refreshTokens.splice(0, refreshTokens.indexOf(refreshToken));
+    for (const token of older) this.refresh.delete(token);
+    return this.issue(session);
   }
 
   /** Ends the session of an access token, also of one that has expired. */
@@ -57,16 +63,12 @@ export class Sessions {
 
   /** Access tokens issued before run out by themselves: requests on their way may still carry them. */
   private issue(session: Session): Tokens {
-    this.refresh.delete(session.refreshToken);
-    session.refreshToken = randomToken();
-    this.refresh.set(session.refreshToken, session);
+    const refreshToken = randomToken();
+    session.refreshTokens.push(refreshToken);
+    this.refresh.set(refreshToken, session);
     const token = randomToken();
     this.access.set(token, { session, expiresAt: Date.now() + this.accessTokenSeconds * 1000 });
-    return {
-      token,
-      refreshToken: session.refreshToken,
-      accessExpiresIn: this.accessTokenSeconds,
-    };
+    return { token, refreshToken, accessExpiresIn: this.accessTokenSeconds };
   }
 
   private endWhere(matches: (session: Session) => boolean) {

@@ -11,7 +11,12 @@ export function onOtherWindowWrite(listener: () => void): () => void {
   return () => window.removeEventListener('storage', listener);
 }
 
+let isStartingAnew = false;
+
 /** Drops all that this window shows and is about to do, and opens its start page. */
 export function startWindowAnew(): void {
+  // Each write of the other window asks for it. Interrupted by a second one, Chromium can crash.
+  if (isStartingAnew) return;
+  isStartingAnew = true;
   window.location.replace('/');
 }

@@ -1,4 +1,4 @@
-import { getStartRoute } from '@/features/app-shell/start-route';
+import { getStartRoute, loadHome } from '@/features/app-shell/start-route';
 import { startApp } from '@/platform/app-start';
 
-startApp(getStartRoute);
+startApp(getStartRoute, loadHome);

@@ -5,11 +5,18 @@ import { stepOverFrames } from './step-over-frames';
 const BLOCKED =
   '浏览器不允许禾翼云途保存数据，因此无法登录。请在浏览器的设置里允许 Cookie 和网站数据，然后重新加载。';
 
-/** Opens the site's root at once at the page that it would lead to: a redirect draws everything twice. */
-export function startApp(getStartPath: () => string) {
+/** Longer, and the splash shows before the first screen is there. */
+const LONGEST_WAIT_MS = 500;
+
+/**
+ * Opens the site's root at once at the page that it would lead to: a redirect draws everything twice.
+ * So does a screen that comes after the first drawing, which `loadFirst` brings before it.
+ */
+export function startApp(getStartPath: () => string, loadFirst: () => Promise<void>) {
   if (!hasStorage()) return showTrouble(BLOCKED);
   const { pathname, search } = window.location;
-  if (pathname === '/' && search === '') window.history.replaceState(null, '', getStartPath());
+  const startPath = getStartPath();
+  if (pathname === '/' && search === '') window.history.replaceState(null, '', startPath);
   ignoreStrayClicks();
   stepOverFrames();
   watchBackButton();
@@ -17,7 +24,12 @@ export function startApp(getStartPath: () => string) {
   require('@expo/metro-runtime');
   // What the router's entry does too, but there React stops every 5 ms, and the first page comes later.
   const { registerRootComponent } = require('expo') as typeof import('expo');
-  registerRootComponent(require('expo-router/build/qualified-entry').App);
+  const isAtStart = window.location.pathname === startPath;
+  const loading = isAtStart ? loadFirst().catch(() => {}) : undefined;
+  const { App } = require('expo-router/build/qualified-entry');
+  const waiting = new Promise((end) => setTimeout(end, LONGEST_WAIT_MS));
+  // In a turn of its own, where the page's notice hears of a failure.
+  Promise.race([loading, waiting]).then(() => setTimeout(() => registerRootComponent(App)));
 }
 
 /** Where cookies are blocked, even a look at it fails. */

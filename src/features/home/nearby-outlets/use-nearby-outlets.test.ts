@@ -98,6 +98,18 @@ test('answers for an earlier place change nothing, whether they come or fail', a
   expect(onMoreFailed).not.toHaveBeenCalled();
 });
 
+test('a refresh that a newer one has overtaken ends as that one did', async () => {
+  fetchStores.mockResolvedValueOnce(page('abcde'));
+  const outlets = await open();
+  const finish = holdNextCall(fetchStores);
+  const overtaken = start(outlets, 'refresh');
+  fetchStores.mockRejectedValueOnce(new Error());
+  outlets.rerender(SHANGHAI);
+  await act(async () => finish(page('fghij')));
+  expect(await overtaken).toBe(false);
+  expect(idsOf(outlets)).toBe('abcde');
+});
+
 test('the outlets of a place stay, and go on, until those of the next one are there', async () => {
   fetchStores.mockResolvedValueOnce(page('abcde'));
   const outlets = await open();

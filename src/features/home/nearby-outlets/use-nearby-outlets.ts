@@ -38,28 +38,28 @@ export function useNearbyOutlets({ lng, lat, onMoreFailed }: NearbyOutletsOption
   const [view, setView] = useState(NOTHING_YET);
   /** The same, but known before it is drawn. */
   const newest = useRef(view);
-  const firstLoads = useRef(0);
+  const newestRefresh = useRef(Promise.resolve(true));
 
   const change = useCallback((changes: Partial<OutletsView>) => {
     newest.current = { ...newest.current, ...changes };
     setView(newest.current);
   }, []);
 
-  const refresh = useCallback(async () => {
-    firstLoads.current += 1;
-    const load = firstLoads.current;
-    const isSuperseded = () => load !== firstLoads.current;
+  const refresh = useCallback(() => {
     change({ loading: true });
-    try {
-      const list = await fetchFirstOutlets({ lng, lat });
-      if (!isSuperseded()) change({ list, loading: false, error: undefined, loadingMore: false });
-      return true;
-    } catch (error) {
-      // The later load tells how it went.
-      if (isSuperseded()) return true;
-      change({ loading: false, error: getErrorText(error, '加载附近网点失败') });
-      return false;
-    }
+    const current: Promise<boolean> = fetchFirstOutlets({ lng, lat })
+      .then(
+        (list) => ({ list, loadingMore: false, error: undefined }),
+        (error) => ({ error: getErrorText(error, '加载附近网点失败') }),
+      )
+      .then((outcome) => {
+        // Whoever waits for an earlier one is told how the newest went.
+        if (current !== newestRefresh.current) return newestRefresh.current;
+        change({ ...outcome, loading: false });
+        return !outcome.error;
+      });
+    newestRefresh.current = current;
+    return current;
   }, [lng, lat, change]);
 
   useEffect(() => {

@@ -33,7 +33,7 @@ export function TaskCardList({
 }: TaskCardListProps) {
   const shown = loading ? [] : tasks.filter(({ status }) => status === activeTaskTab);
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, { minHeight: MIN_HEIGHTS[activeTaskTab] }]}>
       {shown.map((task) => (
         <PilotHomeTaskCard
           key={task.id}
@@ -58,9 +58,11 @@ export function TaskCardList({
   );
 }
 
+/** Room for two cards, or what stands below would jump when they come. */
+const MIN_HEIGHTS = { new: 394, pending: 310, working: 310 } as const;
+
 const styles = StyleSheet.create({
-  // Room for two cards of one's own orders, or what stands below would jump at each change of the tab.
-  list: { minHeight: 310, gap: spacing.xs, paddingHorizontal: layout.pagePadding },
+  list: { gap: spacing.xs, paddingHorizontal: layout.pagePadding },
   more: {
     minHeight: 44,
     alignSelf: 'center',

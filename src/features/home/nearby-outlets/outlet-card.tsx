@@ -45,7 +45,7 @@ export function OutletCard({ outlet, onEnter }: OutletCardProps) {
 function Logo({ outlet: { merchantId, shopName, shopLogoUrl } }: Pick<OutletCardProps, 'outlet'>) {
   const [initial = '店'] = shopName;
   return (
-    <View style={styles.logo}>
+    <View aria-hidden style={styles.logo}>
       {/* Below the picture too, which may be slow or missing. */}
       <Text style={styles.initial}>{initial}</Text>
       {shopLogoUrl !== '' && (

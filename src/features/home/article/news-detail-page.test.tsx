@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { router } from 'expo-router';
+import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
@@ -14,16 +15,19 @@ import { type ArticleComment, fetchArticleCommentList } from '@/services/api/art
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { press, pressText } from '@/test/press';
+import type { CommentComposer } from './comments/comment-composer';
 
-let mockPublish: () => Promise<unknown>;
+type ComposerProps = ComponentProps<typeof CommentComposer>;
+
+let mockPublish: ComposerProps['onPublished'];
 
 jest.mock('@/services/api/article');
 jest.mock('@/services/api/article-comment');
 jest.mock('@/session', () => ({ getCurrentUserInfo: () => ({ userId: 'me' }) }));
 jest.mock('./comments/comment-composer', () => ({
-  CommentComposer({ onPublished }: { onPublished: () => Promise<unknown> }) {
+  CommentComposer({ onPublished, replyTarget }: ComposerProps) {
     mockPublish = onPublished;
-    return null;
+    return replyTarget ? `写给${replyTarget.nickname}` : null;
   },
 }));
 
@@ -123,10 +127,16 @@ test('without the article people can still talk, and report each other but not t
   expect(isShown('举报42：42')).toBe(true);
 });
 
-test('a link to another article shows that one alone', async () => {
-  const answer = holdNextCall(fetchDetail);
+test('a link to another article shows that one alone, and takes no begun reply along', async () => {
+  fetchComments.mockResolvedValueOnce({ list: [toComment('42', '老许')], total: 1 });
   await openArticle();
+  await pressText('回复');
+  expect(isShown('写给老许')).toBe(true);
+
+  const answer = holdNextCall(fetchDetail);
   await act(async () => router.dismissTo('/news/8'));
-  await act(async () => answer(toArticle('7')));
-  expect([isShown('文章7'), screen.getAllByText('文章8').length]).toEqual([false, 2]);
+  expect(isShown('写给老许')).toBe(false);
+  await act(async () => router.dismissTo('/news/9'));
+  await act(async () => answer(toArticle('8')));
+  expect([isShown('文章8'), screen.getAllByText('文章9').length]).toEqual([false, 2]);
 });

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
@@ -125,6 +125,22 @@ test('without the article people can still talk, and report each other but not t
   expect(screen.getAllByText('文章7')).toHaveLength(2);
   await pressText('举报', 2);
   expect(isShown('举报42：42')).toBe(true);
+});
+
+test('another try brings the comments too, and a pull without them has failed', async () => {
+  for (const call of [fetchDetail, fetchComments]) call.mockRejectedValueOnce(new Error());
+  await openArticle();
+  expect(isShown('留言加载失败，点击重试')).toBe(true);
+  await press('重试');
+  expect(isShown('留言加载失败，点击重试')).toBe(false);
+
+  fetchComments.mockRejectedValueOnce(new Error());
+  const heading = screen.getByText('留言');
+  fireEvent.mouseDown(heading, { clientY: 100 });
+  for (const clientY of [110, 250]) fireEvent.mouseMove(heading, { clientY, buttons: 1 });
+  await act(async () => {});
+  fireEvent.mouseUp(heading);
+  expect(await screen.findByText('刷新失败')).toBeTruthy();
 });
 
 test('a link to another article shows that one alone, and takes no begun reply along', async () => {

@@ -31,9 +31,14 @@ export function NewsDetailPage() {
 
   async function refresh() {
     setRefreshing(true);
-    const [isLoaded] = await Promise.all([article.refresh(), comments.refresh()]);
+    const loaded = await Promise.all([article.refresh(), comments.refresh()]);
     setRefreshing(false);
-    return isLoaded;
+    return loaded.every(Boolean);
+  }
+
+  function retry() {
+    article.reload();
+    comments.refresh();
   }
 
   function showNewComment() {
@@ -45,7 +50,7 @@ export function NewsDetailPage() {
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <AppNavBar
         style={{ paddingTop: top + spacing.xxs }}
-        title={article.data ? article.data.title : '资讯详情'}
+        title={article.data?.title ?? '资讯详情'}
       />
       {article.loading ? (
         <View style={styles.loading}>
@@ -64,10 +69,7 @@ export function NewsDetailPage() {
             article.data ? (
               <ArticleContent article={article.data} />
             ) : (
-              <ListEmptyState
-                error={article.failed ? '文章加载失败' : null}
-                onRetry={article.reload}
-              />
+              <ListEmptyState error="文章加载失败" onRetry={retry} />
             )
           }
           onRefresh={refresh}

@@ -39,7 +39,6 @@ export function useArticle(id: string, viewerId?: string) {
   return {
     data,
     loading,
-    failed: error !== undefined,
     refresh,
     reload,
     like,

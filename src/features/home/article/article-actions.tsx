@@ -6,8 +6,7 @@ import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { layout, palette, spacing } from '@/ui/theme';
-
-const LIKED_COLOR = '#FF6B35';
+import { getLikeLabel, LIKED_COLOR } from './likes';
 
 interface ArticleActionsProps {
   commentTotal: number;
@@ -31,7 +30,7 @@ export function ArticleActions({
         <Text style={pageText.caption}>{commentTotal}</Text>
       </View>
       <PressArea
-        aria-label={`${isLiked ? '取消点赞' : '点赞'}，${likeCount}`}
+        aria-label={getLikeLabel({ isLiked, likeCount })}
         onPress={onLike}
         style={styles.action}
       >

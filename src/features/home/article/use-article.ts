@@ -4,6 +4,7 @@ import { shareText } from '@/core/share-text';
 import { toast } from '@/core/toast';
 import { fetchArticleDetail, likeArticle, shareArticle } from '@/services/api/article';
 import { useRecord } from '@/ui/use-record';
+import { toggleLike } from './likes';
 
 /** An article and what can be done with it, which does nothing while there is none. */
 export function useArticle(id: string, viewerId?: string) {
@@ -19,11 +20,7 @@ export function useArticle(id: string, viewerId?: string) {
 
   function like() {
     if (!data) return;
-    change(({ isLiked, likeCount, ...article }) => ({
-      ...article,
-      isLiked: !isLiked,
-      likeCount: likeCount + (isLiked ? -1 : 1),
-    }));
+    change(toggleLike);
     likeArticle(data.articleId).catch(ignore);
   }
 

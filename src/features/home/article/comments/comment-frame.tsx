@@ -2,6 +2,7 @@ import Heart from 'lucide-react-native/icons/heart';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { formatTime } from '@/features/home/article/format-time';
+import { getLikeLabel, LIKED_COLOR } from '@/features/home/article/likes';
 import type { ArticleReply } from '@/services/api/article-comment';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
@@ -96,18 +97,22 @@ function LikeColumn({ comment, onLike }: Pick<CommentFrameProps, 'comment' | 'on
   const { commentId, isLiked, likeCount } = comment;
   return (
     <PressArea
-      aria-label={`${isLiked ? '取消点赞' : '点赞'} ${likeCount}`}
+      aria-label={getLikeLabel(comment)}
       onPress={() => onLike(commentId)}
       style={styles.like}
     >
-      <Icon color={isLiked ? LIKED : NOT_LIKED} filled={isLiked} icon={Heart} size={18} />
+      <Icon
+        color={isLiked ? LIKED_COLOR : NOT_LIKED_COLOR}
+        filled={isLiked}
+        icon={Heart}
+        size={18}
+      />
       <Text style={[styles.likeCount, isLiked && styles.liked]}>{likeCount}</Text>
     </PressArea>
   );
 }
 
-const LIKED = '#FF6B35';
-const NOT_LIKED = '#707070';
+const NOT_LIKED_COLOR = '#707070';
 /** Above and below small texts, where a touch counts too. */
 const ACTION_MARGIN = 10;
 
@@ -129,6 +134,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginRight: -spacing.sm,
   },
-  likeCount: { ...pageText.footnote, color: NOT_LIKED },
-  liked: { color: LIKED },
+  likeCount: { ...pageText.footnote, color: NOT_LIKED_COLOR },
+  liked: { color: LIKED_COLOR },
 });

@@ -40,7 +40,7 @@ test('an answer to a reply stands below the same comment', async () => {
 
   await press('回复', 'button', 5);
   await press('举报', 'button', 5);
-  await press('点赞 0', 'button', 5);
+  await press('点赞，0', 'button', 5);
   expect(handlers.onReply).toHaveBeenCalledWith({
     parentId: '1',
     replyUserId: '76',

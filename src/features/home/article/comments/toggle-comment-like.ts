@@ -1,3 +1,4 @@
+import { toggleLike } from '@/features/home/article/likes';
 import type { ArticleComment, ArticleReply } from '@/services/api/article-comment';
 
 /** Likes the comment or reply with this id, or takes the like back. */
@@ -10,9 +11,5 @@ export function toggleCommentLike(comments: ArticleComment[], id: string): Artic
 }
 
 function toggleIn<Item extends ArticleReply>(items: Item[], id: string): Item[] {
-  return items.map((item) => {
-    if (item.commentId !== id) return item;
-    const { isLiked, likeCount } = item;
-    return { ...item, isLiked: !isLiked, likeCount: likeCount + (isLiked ? -1 : 1) };
-  });
+  return items.map((item) => (item.commentId === id ? toggleLike(item) : item));
 }

@@ -1,0 +1,18 @@
+/** What an article and a comment tell of their likes. */
+interface Likes {
+  isLiked: boolean;
+  likeCount: number;
+}
+
+export const LIKED_COLOR = '#FF6B35';
+
+/** For screen readers. */
+export const getLikeLabel = ({ isLiked, likeCount }: Likes) =>
+  `${isLiked ? '取消点赞' : '点赞'}，${likeCount}`;
+
+/** Likes it, or takes the like back. */
+export const toggleLike = <Item extends Likes>(item: Item): Item => ({
+  ...item,
+  isLiked: !item.isLiked,
+  likeCount: item.likeCount + (item.isLiked ? -1 : 1),
+});

@@ -41,6 +41,7 @@ const toArticle = (articleId: string) =>
     articleId,
     title: `文章${articleId}`,
     content: `<p>正文${articleId}</p>`,
+    createdAt: '',
     viewCount: 12345,
     isLiked: false,
     likeCount: 8,
@@ -53,6 +54,7 @@ function toComment(userId: string, nickname: string) {
     nickname,
     content: '好',
     images: '',
+    createdAt: '',
     childComments: [],
   };
   return comment as ArticleComment;

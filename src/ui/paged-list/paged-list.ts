@@ -39,6 +39,7 @@ export class PagedList<Item> {
   /** Moves on with every load of the first page, which makes all loads before it stale. */
   private generation = 0;
   private shownFilter?: string;
+  private changes = 0;
   private readonly newestRuns: Partial<Record<Flag, symbol>> = {};
 
   constructor(
@@ -80,8 +81,10 @@ export class PagedList<Item> {
   };
 
   /** Shows at once what was changed on the server, such as a like. */
-  readonly changeItems = (update: (items: Item[]) => Item[]) =>
+  readonly changeItems = (update: (items: Item[]) => Item[]) => {
+    this.changes += 1;
     this.change({ items: update(this.view.items) });
+  };
 
   private tell(title: string, error: string) {
     if (!this.getOptions().quiet) toast.error(title, error);
@@ -109,11 +112,14 @@ export class PagedList<Item> {
     }
   }
 
-  private readonly loadFirstPage = async () => {
+  private readonly loadFirstPage = async (): Promise<void> => {
     const generation = ++this.generation;
+    const { changes } = this;
     const { fetchPage, pageSize, filter } = this.getOptions();
     const { list, hasMore, total } = await fetchPage(1, pageSize);
     if (generation !== this.generation) return;
+    // The answer may be older than a change that was made while it was on its way.
+    if (changes !== this.changes) return this.loadFirstPage();
     this.lastPage = 1;
     this.shownFilter = filter;
     this.change({ items: list, hasMore, total, moreFailed: false, error: null });

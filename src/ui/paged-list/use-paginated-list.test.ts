@@ -88,6 +88,23 @@ test('a next page that was asked for during a silent reload counts only if it st
   expect(idsOf(list.current)).toEqual([1, 2, 3, 4]);
 });
 
+test('an answer that is older than a change is asked for again', async () => {
+  const list = await openList();
+  const finish = holdNextCall(fetchPage);
+  fetchPage.mockResolvedValueOnce(page([5]));
+  let reloaded: Promise<unknown> | undefined;
+  act(() => {
+    reloaded = list.current.reload();
+    list.current.changeItems(() => rows(9));
+  });
+  await act(async () => {
+    finish(page([1, 2]));
+    await reloaded;
+  });
+  expect(fetchPage).toHaveBeenCalledTimes(3);
+  expect(idsOf(list.current)).toEqual([5]);
+});
+
 test('of two refreshes the later one counts, whichever ends first', async () => {
   const list = await openList();
   const finishFirst = holdNextCall(fetchPage);

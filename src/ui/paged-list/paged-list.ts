@@ -98,12 +98,14 @@ export class PagedList<Item> {
       this.newestRuns[flag] = run;
       this.change({ [flag]: true });
     }
+    const loading = load();
+    const { generation } = this;
     try {
-      await load();
+      await loading;
       return true;
     } catch (error) {
-      // Another choice has been made meanwhile, which this failure says nothing about.
-      if (filter !== this.getOptions().filter) return false;
+      // A later load or another choice counts by now, which this failure says nothing about.
+      if (generation !== this.generation || filter !== this.getOptions().filter) return false;
       if (filter !== this.shownFilter) this.change({ items: [], total: undefined });
       fail(getErrorMessage(error, '加载失败，请稍后重试'));
       return false;
@@ -112,18 +114,23 @@ export class PagedList<Item> {
     }
   }
 
-  private readonly loadFirstPage = async (): Promise<void> => {
+  private readonly loadFirstPage = async () => {
     const generation = ++this.generation;
-    const { changes } = this;
-    const { fetchPage, pageSize, filter } = this.getOptions();
-    const { list, hasMore, total } = await fetchPage(1, pageSize);
+    const { filter } = this.getOptions();
+    const { list, hasMore, total } = await this.fetchUnchanged();
     if (generation !== this.generation) return;
-    // The answer may be older than a change that was made while it was on its way.
-    if (changes !== this.changes) return this.loadFirstPage();
     this.lastPage = 1;
     this.shownFilter = filter;
     this.change({ items: list, hasMore, total, moreFailed: false, error: null });
   };
+
+  /** An answer may be older than a change that was made while it was on its way. */
+  private async fetchUnchanged(): Promise<PageResult<Item>> {
+    const { changes } = this;
+    const { fetchPage, pageSize } = this.getOptions();
+    const page = await fetchPage(1, pageSize);
+    return changes === this.changes ? page : this.fetchUnchanged();
+  }
 
   private readonly loadNextPage = async () => {
     const generation = this.generation;

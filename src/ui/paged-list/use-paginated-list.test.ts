@@ -45,9 +45,13 @@ test('pages follow each other until the last one, without the rows that are ther
   ]);
 });
 
-test.each(['refresh', 'reload'] as const)(
-  'a page that comes after a later %s is dropped',
-  async (action) => {
+test.each([
+  ['refresh', () => page([3, 4])],
+  ['reload', () => page([3, 4])],
+  ['reload', () => Promise.reject(new Error())],
+] as const)(
+  'a next page that ends after a later %s changes nothing, even when it fails',
+  async (action, end) => {
     const list = await openList();
     const finishMore = holdNextCall(fetchPage);
     let more: Promise<unknown> | undefined;
@@ -57,10 +61,11 @@ test.each(['refresh', 'reload'] as const)(
     fetchPage.mockResolvedValueOnce(page([7, 8]));
     await act(list.current[action]);
     await act(async () => {
-      finishMore(page([3, 4]));
+      finishMore(end());
       await more;
     });
-    expect(list.current).toMatchObject({ items: rows(7, 8), loadingMore: false });
+    const view = { items: rows(7, 8), loadingMore: false, moreFailed: false };
+    expect(list.current).toMatchObject(view);
   },
 );
 

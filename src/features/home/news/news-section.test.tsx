@@ -125,9 +125,11 @@ test('rows that leave room in the window are followed by the next page, until on
   expect(askedPages()).toEqual([1, 2, 3]);
 });
 
-test('a pull tells whether it failed, and keeps the rows then', async () => {
-  fetchPage.mockRejectedValueOnce(new Error());
+test('a pull tells whether it failed, also during another load, and keeps the rows then', async () => {
+  holdNextCall(fetchPage);
   const news = await open();
+  fetchPage.mockRejectedValueOnce(new Error());
+  expect(await news.refresh()).toBe(false);
   expect(screen.getByText('资讯加载失败')).toBeTruthy();
   fetchPage.mockResolvedValueOnce(answer(1, 2));
   await press('重新加载');

@@ -20,7 +20,6 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
       getItemKey: ({ articleId }: NewsArticle) => articleId,
       fetchPage: (pageNum) => fetchNewsPage(category, pageNum),
     });
-  const isBusy = initialLoading || refreshing || loadingMore;
   const isGone = useRef(false);
   const lastAsked = useRef(0);
 
@@ -60,13 +59,13 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
   }
 
   async function refresh() {
-    if (isBusy) return true;
+    // Takes the place of a load that runs, or the pull would end as if it had brought something.
+    const load = initialLoading ? list.reload : list.refresh;
     // Another category says nothing of this one's failure.
-    return (await list.refresh()) || isGone.current;
+    return (await load()) || isGone.current;
   }
 
   function retry() {
-    if (isBusy) return;
     if (moreFailed) list.loadMore();
     else if (items.length > 0) list.refresh();
     else list.retry();

@@ -103,7 +103,10 @@ test.each<[string, ComponentProps<typeof SmartModal>, boolean]>([
   const onMaskPress = jest.fn(props.onMaskPress);
   const modal = place({ ...props, onMaskPress });
   modal.open();
-  wait(300);
+  // The second press of the double press that opened it.
+  wait(200);
+  pressMask();
+  wait(100);
   pressMask();
   wait(300);
   expect(onMaskPress).toHaveBeenCalledTimes(1);

@@ -43,7 +43,7 @@ export function SmartModal({
   onClose,
   children,
 }: SmartModalProps) {
-  const { shown, progress, open, close } = useModalMotion({
+  const { shown, progress, isOpeningPress, open, close } = useModalMotion({
     duration,
     closeDuration,
     onOpen,
@@ -53,6 +53,7 @@ export function SmartModal({
   if (!shown) return null;
 
   function pressMask() {
+    if (isOpeningPress()) return;
     if (onMaskPress?.() !== false && maskClosable) close();
   }
 

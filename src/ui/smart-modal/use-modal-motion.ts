@@ -9,6 +9,9 @@ interface ModalMotionOptions {
   onClose?: () => void;
 }
 
+/** The second press of a double press that opened the modal comes within this time. */
+const OPENING_PRESS_MS = 300;
+
 /**
  * Opening, closing or removing the modal ends a running movement at once. Its `onOpen` or `onClose`
  * still runs, so that nobody waits for it in vain.
@@ -17,6 +20,7 @@ export function useModalMotion({ duration, closeDuration, onOpen, onClose }: Mod
   const [shown, setShown] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   const closing = useRef(false);
+  const openedAt = useRef(0);
   const endSteps = useRef({ onOpen, onClose });
   useInsertionEffect(() => {
     endSteps.current = { onOpen, onClose };
@@ -30,6 +34,7 @@ export function useModalMotion({ duration, closeDuration, onOpen, onClose }: Mod
   function open() {
     // Before the window is shown: this ends a closing that still runs, and its end hides the window.
     progress.setValue(0);
+    openedAt.current = Date.now();
     setShown(true);
     moveTo(1, duration, () => endSteps.current.onOpen?.());
   }
@@ -44,5 +49,7 @@ export function useModalMotion({ duration, closeDuration, onOpen, onClose }: Mod
     });
   }
 
-  return { shown, progress, open, close };
+  const isOpeningPress = () => Date.now() - openedAt.current < OPENING_PRESS_MS;
+
+  return { shown, progress, isOpeningPress, open, close };
 }

@@ -41,7 +41,8 @@ export function DarkGradientModal({ visible, label, onClose, children }: DarkGra
 function Card({ onClose, children }: Pick<DarkGradientModalProps, 'onClose' | 'children'>) {
   const { top, bottom } = useSafeAreaInsets();
   useCloseWithPage(onClose);
-  return <View style={[styles.card, { marginTop: top, marginBottom: bottom }]}>{children}</View>;
+  const margins = { marginTop: top + spacing.md, marginBottom: bottom + spacing.md };
+  return <View style={[styles.card, margins]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

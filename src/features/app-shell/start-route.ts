@@ -9,6 +9,6 @@ export function getStartRoute(): string {
 }
 
 /** What the start shows to whoever is logged in. The login needs nothing more. */
-export async function loadHome(): Promise<void> {
-  if (isRoleLoggedIn(getCurrentRole())) await loadArea('home');
+export function loadHome(): Promise<unknown> | undefined {
+  return isRoleLoggedIn(getCurrentRole()) ? loadArea('home') : undefined;
 }

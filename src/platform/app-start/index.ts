@@ -1,4 +1,4 @@
 /** Phones start at the address that the system gives; the router's first screen leads on. */
-export function startApp(_getStartPath: () => string, _loadFirst: () => Promise<void>) {
+export function startApp(_getStartPath: () => string, _loadFirst: () => unknown) {
   require('expo-router/entry');
 }

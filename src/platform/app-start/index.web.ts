@@ -12,7 +12,10 @@ const LONGEST_WAIT_MS = 500;
  * Opens the site's root at once at the page that it would lead to: a redirect draws everything twice.
  * So does a screen that comes after the first drawing, which `loadFirst` brings before it.
  */
-export function startApp(getStartPath: () => string, loadFirst: () => Promise<void>) {
+export function startApp(
+  getStartPath: () => string,
+  loadFirst: () => Promise<unknown> | undefined,
+) {
   if (!hasStorage()) return showTrouble(BLOCKED);
   const { pathname, search } = window.location;
   const startPath = getStartPath();
@@ -24,12 +27,14 @@ export function startApp(getStartPath: () => string, loadFirst: () => Promise<vo
   require('@expo/metro-runtime');
   // What the router's entry does too, but there React stops every 5 ms, and the first page comes later.
   const { registerRootComponent } = require('expo') as typeof import('expo');
-  const isAtStart = window.location.pathname === startPath;
-  const loading = isAtStart ? loadFirst().catch(() => {}) : undefined;
+  const loading = window.location.pathname === startPath ? loadFirst() : undefined;
   const { App } = require('expo-router/build/qualified-entry');
+  const draw = () => registerRootComponent(App);
+  // At once where nothing is waited for: the browser would first draw the empty page.
+  if (!loading) return draw();
   const waiting = new Promise((end) => setTimeout(end, LONGEST_WAIT_MS));
   // In a turn of its own, where the page's notice hears of a failure.
-  Promise.race([loading, waiting]).then(() => setTimeout(() => registerRootComponent(App)));
+  Promise.race([loading.catch(() => {}), waiting]).then(() => setTimeout(draw));
 }
 
 /** Where cookies are blocked, even a look at it fails. */

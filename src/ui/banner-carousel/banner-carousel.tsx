@@ -18,6 +18,8 @@ interface BannerCarouselProps {
   data?: BannerItem[];
   /** Each change loads the banners again. */
   refreshKey?: unknown;
+  /** Told whether a load succeeded, unless a later one takes its place. */
+  onLoadEnd?: (loaded: boolean) => void;
   contentFit?: 'cover' | 'contain';
 }
 
@@ -26,9 +28,10 @@ export function BannerCarousel({
   tagId,
   data = [],
   refreshKey,
+  onLoadEnd,
   contentFit = 'cover',
 }: BannerCarouselProps) {
-  const loaded = useBanners(tagId, refreshKey);
+  const loaded = useBanners(tagId, refreshKey, onLoadEnd);
   const banners = (tagId ? loaded : data) ?? [];
   const seen = useRef(new Set<string>());
   const guard = useNavigationGuard();

@@ -40,6 +40,7 @@ export function HomeFrame({
 }: HomeFrameProps) {
   const [mainTab, setMainTab] = useState<HomeMainTab>('discover');
   const [bannerRefreshKey, setBannerRefreshKey] = useState(0);
+  const endBannerRefresh = useRef<(loaded: boolean) => void>(undefined);
   const { currentLocation, reload: locateAgain } = useCityLocator();
   const announcements = useAnnouncements();
   const scroller = useRef<ScrollView>(null);
@@ -63,14 +64,21 @@ export function HomeFrame({
     scrollToTop();
   }
 
+  function refreshBanners() {
+    setBannerRefreshKey((key) => key + 1);
+    return new Promise<boolean>((end) => {
+      endBannerRefresh.current = end;
+    });
+  }
+
   /** By tab; the pull fails when what the tab shows wasn't loaded. */
   async function refresh() {
     if (mainTab === 'news') {
       const [loaded] = await Promise.all([news.current?.refresh(), announcements.refresh()]);
       return loaded;
     }
-    setBannerRefreshKey((key) => key + 1);
-    if (mainTab === 'caac') return true;
+    const banners = refreshBanners();
+    if (mainTab === 'caac') return banners;
     const [loaded] = await Promise.all([refreshDiscover(), announcements.refresh(), locateAgain()]);
     return loaded;
   }
@@ -101,6 +109,7 @@ export function HomeFrame({
           announcements={announcements}
           bannerRefreshKey={bannerRefreshKey}
           mainTab={mainTab}
+          onBannersLoadEnd={(loaded) => endBannerRefresh.current?.(loaded)}
         />
         <View style={homeShellStyles.contentSheet}>
           {mainTab === 'discover' && discover}

@@ -15,17 +15,29 @@ interface HomeHeroProps {
   mainTab: HomeMainTab;
   announcements: Announcements;
   bannerRefreshKey: number;
+  onBannersLoadEnd: (loaded: boolean) => void;
 }
 
 /** The dark band below the header: the banners of the tab, and on the first one the announcements. */
-export function HomeHero({ mainTab, announcements, bannerRefreshKey }: HomeHeroProps) {
+export function HomeHero({
+  mainTab,
+  announcements,
+  bannerRefreshKey,
+  onBannersLoadEnd,
+}: HomeHeroProps) {
   const tagId = resolveHomeBannerTagId(useRole(), mainTab);
   const width = useAppWidth() - 2 * layout.pagePadding;
   const { items, isLoaded } = announcements;
   return (
     <View style={homeShellStyles.hero}>
       <View style={homeShellStyles.heroBanner}>
-        <BannerCarousel key={tagId} refreshKey={bannerRefreshKey} tagId={tagId} width={width} />
+        <BannerCarousel
+          key={tagId}
+          onLoadEnd={onBannersLoadEnd}
+          refreshKey={bannerRefreshKey}
+          tagId={tagId}
+          width={width}
+        />
       </View>
       {/* Holds its place until it is known whether there is any. */}
       {mainTab === 'discover' && (items.length > 0 || !isLoaded) && (

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { startAt } from './steps';
+import { chooseFiles, startAt, startLoggedIn } from './steps';
 
 // The browser logs each script that it kept from running.
 test.use({ expectedErrors: /Content Security Policy/ });
@@ -33,4 +33,24 @@ test('an article shows in full, runs no script and stays when its links open', a
   await expect(page).toHaveURL(/webview/);
   await page.goBack();
   await expect(article.getByText('正文')).toBeVisible();
+});
+
+test('a reader finds an article on the home, and adds a comment with a picture', async ({
+  page,
+  sandbox,
+}) => {
+  const [article] = sandbox.world.articles;
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '资讯' }).click();
+  await page.getByRole('button', { name: article.title }).click();
+  await chooseFiles(page.getByRole('button', { name: '添加图片' }), ['assets/images/app/icon.png']);
+  await expect(page.getByRole('button', { name: '预览图片' })).toBeVisible();
+  await page.getByRole('textbox', { name: '留言' }).fill('竹竿已经插上了');
+  await page.getByRole('button', { name: '发送' }).dblclick();
+  await expect(page.getByText('评论成功')).toBeVisible();
+
+  const [newest, second] = article.comments;
+  expect(newest).toMatchObject({ content: '竹竿已经插上了', author: sandbox.world.ready.user });
+  expect(JSON.parse(newest.images)).toEqual([[...sandbox.world.objects.keys()].at(-1)]);
+  expect(second.content).not.toBe(newest.content);
 });

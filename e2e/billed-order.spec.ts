@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { chooseAddress, chooseDay, chooseService, signContract } from './order-form';
+import { chooseAddress, chooseDay, chooseService, fillBill, signContract } from './order-form';
 import { signByHand } from './signature';
 import { press, startLoggedIn } from './steps';
 
@@ -108,8 +108,7 @@ const answer = (page: Page, name: string) =>
 
 async function pushBill(page: Page, yuan: string, workLog: string) {
   await press(page, '提交账单');
-  await page.getByLabel('金额').fill(yuan);
-  await page.getByLabel('工作日志').fill(workLog);
+  await fillBill(page, yuan, workLog);
   await press(page, '确定');
   await expect(billOf(page, workLog)).toContainText('待用户确认');
 }

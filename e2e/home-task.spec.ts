@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { fillBill } from './order-form';
 import { press, startLoggedIn } from './steps';
 
 test('a pilot works on a task from its card on the home', async ({ page, sandbox }) => {
@@ -17,8 +18,7 @@ test('a pilot works on a task from its card on the home', async ({ page, sandbox
   await page.getByRole('tab', { name: '作业中' }).click();
   await page.getByRole('button', { name: '推送账单' }).first().click();
   await press(page, '提交账单');
-  await page.getByLabel('金额').fill('8.5');
-  await page.getByLabel('工作日志').fill('3吨');
+  await fillBill(page, '8.5', '3吨');
   await press(page, '确定');
   await expect(page.getByText('待用户确认')).toBeVisible();
   await page.goBack();

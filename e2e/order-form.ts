@@ -64,3 +64,11 @@ export async function signContract(page: Page, texts: string[] = []) {
   await contract.getByRole('button', { name: '返回' }).click();
   await expectRow(page, '合同签订', '已签订');
 }
+
+/** In the form of a bill, which takes the focus a moment after it has opened. */
+export async function fillBill(page: Page, yuan: string, workLog: string) {
+  const amount = page.getByLabel('金额');
+  await expect(amount).toBeFocused();
+  await amount.fill(yuan);
+  await page.getByLabel('工作日志').fill(workLog);
+}

@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { fillBill } from './order-form';
 import { signByHand } from './signature';
 import { press, startAt } from './steps';
 
@@ -21,8 +22,7 @@ test('a pilot signs an order, works on it, and bills it', async ({ page, sandbox
   await page.getByRole('dialog').getByRole('button', { name: '开始作业' }).dblclick();
   // Without any bill the last one comes first.
   await press(page, '结束作业');
-  await page.getByLabel('金额').fill('8.5');
-  await page.getByLabel('工作日志').fill('3吨');
+  await fillBill(page, '8.5', '3吨');
   await page.getByRole('button', { name: '确定' }).dblclick();
   await expect(page.getByText('作业完成')).toBeVisible();
   await expect(page.getByText('待用户确认')).toBeVisible();

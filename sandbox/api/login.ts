@@ -51,7 +51,7 @@ export function registerLogin(router: ApiRouter, world: World, tryCalls: TryCall
 
   tryCalls.add(
     'login/expire',
-    "A session ends as if it had expired: the app's next call, such as 切换身份, leads to the login",
+    "A session ends as if it had expired: the app's next call, such as a pull of the home, leads to the login",
     { phone: '13800000001', role: 'user' },
     ({ body }) => world.sessions.endAll(findByPhone(world, body.phone), readRole(body.role)),
   );

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/ui/avatar';
 import { previewImages } from '@/ui/image-preview';
 import { PressArea } from '@/ui/press-area';
 import { darkText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { PersonLines } from './person-lines';
-import { ProfileAvatar } from './profile-avatar';
 import type { ProfilePushes } from './profile-nav';
 import type { ProfileUser } from './use-profile-user';
 
@@ -29,7 +29,7 @@ export function ProfileHeader({ avatarGuideTargetRef, profile, push }: ProfileHe
           pressedOpacity={0.68}
           style={styles.frame}
         >
-          <ProfileAvatar size={62} uri={avatarUrl} />
+          <Avatar size={62} tone="dark" uri={avatarUrl} />
         </PressArea>
       </View>
       {isLoggedIn ? <PersonLines profile={profile} /> : <LoginPrompt push={push} />}

@@ -4,11 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatTime } from '@/features/home/article/format-time';
 import { getLikeLabel, LIKED_COLOR } from '@/features/home/article/likes';
 import type { ArticleReply } from '@/services/api/article-comment';
+import { Avatar } from '@/ui/avatar';
 import { Icon } from '@/ui/icon';
+import { resolveLocalImageUrl } from '@/ui/image-url';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
-import { CommentAvatar } from './comment-avatar';
 import { CommentImageGrid } from './comment-image-grid';
 import { getVisibleCommentText, shouldShowCommentText } from './comment-text';
 import type { ReplyTarget } from './reply-target';
@@ -41,7 +42,7 @@ export function CommentFrame({
   const { userId, nickname, content, images } = comment;
   return (
     <View style={styles.frame}>
-      <CommentAvatar size={avatarSize} url={comment.avatarUrl} />
+      <Avatar size={avatarSize} uri={resolveLocalImageUrl(comment.avatarUrl)} />
       <View style={styles.column}>
         <View style={styles.frame}>
           <View style={styles.column}>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CAAC_FEATURES } from '@/features/exam/caac-features';
+import { cardOutline } from '@/ui/card-outline';
 import { PressArea } from '@/ui/press-area';
 import { RowArrow } from '@/ui/row-arrow';
 import { pageText } from '@/ui/text-styles';
@@ -37,9 +38,7 @@ const styles = StyleSheet.create({
   card: {
     gap: spacing.xs,
     padding: spacing.sm,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
-    borderWidth: 1,
+    ...cardOutline,
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs },
   title: { ...pageText.label, flex: 1 },

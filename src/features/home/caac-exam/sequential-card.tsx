@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CAAC_FEATURES } from '@/features/exam/caac-features';
 import { CaacIcon } from '@/features/exam/caac-icon';
 import type { ProgressItem } from '@/services/api/caac';
+import { cardOutline } from '@/ui/card-outline';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
@@ -44,9 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.sm,
     padding: spacing.sm,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
-    borderWidth: 1,
+    ...cardOutline,
   },
   texts: { flex: 1 },
   action: {

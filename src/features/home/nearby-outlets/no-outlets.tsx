@@ -1,5 +1,6 @@
 import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, Text, View } from 'react-native';
+import { cardOutline } from '@/ui/card-outline';
 import { Icon } from '@/ui/icon';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { pageText } from '@/ui/text-styles';
@@ -31,8 +32,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: spacing.md,
-    borderWidth: 1,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
+    ...cardOutline,
   },
 });

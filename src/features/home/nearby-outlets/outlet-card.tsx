@@ -1,6 +1,7 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, Text, View } from 'react-native';
 import type { NearbyServiceItem } from '@/services/api/store';
+import { cardOutline } from '@/ui/card-outline';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
@@ -71,9 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.sm,
     padding: spacing.sm,
-    borderWidth: 1,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
+    ...cardOutline,
   },
   logo: {
     width: LOGO_SIZE,

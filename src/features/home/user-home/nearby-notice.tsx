@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { cardOutline } from '@/ui/card-outline';
 import { Icon, type IconProps } from '@/ui/icon';
 import { PillButton } from '@/ui/pill-button';
 import { pageText } from '@/ui/text-styles';
@@ -33,9 +34,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.xs,
     paddingVertical: spacing.md,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
-    borderWidth: 1,
+    ...cardOutline,
   },
   action: {
     minHeight: 44,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FlyerMeta } from '@/features/order-placement/select-flyer/flyer-meta';
 import type { NearbyPilot } from '@/services/api/location';
+import { cardOutline } from '@/ui/card-outline';
 import { formatDistance } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { homeImages } from '@/ui/images/home';
@@ -49,9 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.sm,
     padding: spacing.sm,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
-    borderWidth: 1,
+    ...cardOutline,
   },
   avatar: { width: 36, height: 36, borderRadius: 18, backgroundColor: firstLevelTheme.border },
   texts: { flex: 1 },

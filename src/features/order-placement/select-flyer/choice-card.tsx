@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { cardOutline } from '@/ui/card-outline';
 import { PressArea } from '@/ui/press-area';
 import { SelectionMark } from '@/ui/selection-mark';
 import { firstLevelTheme, spacing } from '@/ui/theme';
@@ -38,9 +39,7 @@ const styles = StyleSheet.create({
   card: {
     gap: spacing.xs,
     padding: spacing.sm,
-    borderWidth: 1,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
+    ...cardOutline,
     backgroundColor: firstLevelTheme.surface,
   },
   selected: { borderColor: firstLevelTheme.text, backgroundColor: firstLevelTheme.content },

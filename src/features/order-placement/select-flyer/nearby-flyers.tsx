@@ -1,5 +1,6 @@
 import Users from 'lucide-react-native/icons/users';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { cardOutline } from '@/ui/card-outline';
 import { Icon } from '@/ui/icon';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { pageText } from '@/ui/text-styles';
@@ -60,9 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: spacing.md,
-    borderWidth: 1,
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
+    ...cardOutline,
     backgroundColor: firstLevelTheme.surface,
   },
   title: { ...pageText.body, fontWeight: '600' },

@@ -2,6 +2,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, Text, View } from 'react-native';
 import { useContact } from '@/features/order-fulfilment/detail-cards/use-contact';
+import { cardOutline } from '@/ui/card-outline';
 import { Icon, type IconProps } from '@/ui/icon';
 import { PressArea, type PressAreaProps } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
@@ -129,9 +130,7 @@ const CONTACT_WIDTH = 2 * (CONTACT_SIZE + 2 * CONTACT_MARGIN);
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
-    borderColor: firstLevelTheme.border,
-    borderRadius: firstLevelTheme.contentRadius,
-    borderWidth: 1,
+    ...cardOutline,
   },
   body: { gap: 2, padding: spacing.sm },
   title: { ...pageText.title, marginRight: CONTACT_WIDTH - CONTACT_MARGIN + spacing.xs },

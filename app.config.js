@@ -3,6 +3,11 @@ import { APP_SCHEME, settings } from './src/core/settings.js';
 const APP_DARK = '#121216';
 /** Both libraries set the same text of the system's question. */
 const PHOTOS_REASON = '用于从相册选择图片并上传';
+/** Here too, the last one counts. */
+const CAMERA_REASONS = {
+  cameraPermission: '用于拍摄照片、扫码和人脸识别，例如作业记录和实名认证',
+  microphonePermission: '用于实名认证时的人脸识别',
+};
 
 /** @type {import('expo/config').ExpoConfig} */
 export default {
@@ -51,14 +56,8 @@ export default {
       'expo-splash-screen',
       { image: './assets/images/app/splash-logo.png', backgroundColor: APP_DARK },
     ],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: PHOTOS_REASON,
-        cameraPermission: '用于拍摄照片和人脸识别，例如作业记录和实名认证',
-        microphonePermission: '用于实名认证时的人脸识别',
-      },
-    ],
+    ['expo-image-picker', { photosPermission: PHOTOS_REASON, ...CAMERA_REASONS }],
+    ['expo-camera', CAMERA_REASONS],
     [
       'expo-media-library',
       {

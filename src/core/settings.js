@@ -37,6 +37,18 @@ function sixteenCharacters(name, value) {
 /** Scheme of the app's own links. */
 export const APP_SCHEME = 'derezir';
 
+const productDomain = required(
+  'EXPO_PUBLIC_PRODUCT_DOMAIN',
+  process.env.EXPO_PUBLIC_PRODUCT_DOMAIN,
+);
+const shareH5Url = baseUrl(
+  'EXPO_PUBLIC_SHARE_H5_BASE_URL',
+  process.env.EXPO_PUBLIC_SHARE_H5_BASE_URL,
+);
+if (!shareH5Url.endsWith(productDomain)) {
+  throw new Error('The shared links must lie in the product domain, or nobody can open them');
+}
+
 export const settings = {
   apiUrl: baseUrl('EXPO_PUBLIC_API_URL', process.env.EXPO_PUBLIC_API_URL),
   h5Url: baseUrl('EXPO_PUBLIC_H5_URL', process.env.EXPO_PUBLIC_H5_URL),
@@ -46,9 +58,10 @@ export const settings = {
   /** The push vendor's web site, with its privacy policy. */
   pushVendorUrl: baseUrl('EXPO_PUBLIC_PUSH_VENDOR_URL', process.env.EXPO_PUBLIC_PUSH_VENDOR_URL),
   /** Registrable domain of the product's web site; copied links are recognised by it. */
-  productDomain: required('EXPO_PUBLIC_PRODUCT_DOMAIN', process.env.EXPO_PUBLIC_PRODUCT_DOMAIN),
-  /** Host of the links that the app shares. */
-  shareHost: required('EXPO_PUBLIC_SHARE_HOST', process.env.EXPO_PUBLIC_SHARE_HOST),
+  productDomain,
+  /** The links that the app shares begin with this address, and copied ones are told by its host. */
+  shareH5Url,
+  shareHost: shareH5Url.replace(/^.*:\/\//, ''),
   imServiceUrl: baseUrl('EXPO_PUBLIC_IM_SERVICE_URL', process.env.EXPO_PUBLIC_IM_SERVICE_URL),
   pushServiceUrl: baseUrl('EXPO_PUBLIC_PUSH_SERVICE_URL', process.env.EXPO_PUBLIC_PUSH_SERVICE_URL),
   analyticsServiceUrl: baseUrl(

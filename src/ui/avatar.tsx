@@ -13,7 +13,7 @@ interface AvatarProps {
 }
 
 export function Avatar({ uri, size, tone = 'light' }: AvatarProps) {
-  const { figure, ground } = TONES[tone];
+  const { figure, ground, share = 0.42 } = TONES[tone];
   const circle = { width: size, height: size, borderRadius: size / 2, backgroundColor: ground };
   return (
     <View style={[styles.circle, circle]}>
@@ -26,16 +26,24 @@ export function Avatar({ uri, size, tone = 'light' }: AvatarProps) {
           transition={120}
         />
       ) : (
-        <Icon color={figure} icon={User} size={Math.round(size * 0.42)} />
+        <Icon color={figure} icon={User} size={Math.round(size * share)} />
       )}
     </View>
   );
 }
 
-const TONES = {
+interface Tone {
+  figure: string;
+  ground: string;
+  /** Of the circle, that the figure takes. */
+  share?: number;
+}
+
+const TONES: Record<'light' | 'dark' | 'homepage', Tone> = {
   light: { figure: firstLevelTheme.textTertiary, ground: firstLevelTheme.border },
   dark: { figure: firstLevelTheme.chromeTextSecondary, ground: firstLevelTheme.chromeElevated },
-} as const;
+  homepage: { figure: '#999', ground: '#333', share: 0.6 },
+};
 
 const styles = StyleSheet.create({
   circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

@@ -14,6 +14,7 @@ export function CommonLayout() {
       <Stack.Screen name="refresh-list-demo" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="caac/[feature]" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="login" options={{ animation: 'fade' }} />
+      <Stack.Screen name="scan" options={{ animation: 'fade' }} />
       <Stack.Screen name="debug-view" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="profile/loading-debug" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="demo1" options={{ animation: 'slide_from_right' }} />

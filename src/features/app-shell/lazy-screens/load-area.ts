@@ -10,6 +10,7 @@ const AREAS = {
   exam: () => import('./areas/exam'),
   home: () => import('./areas/home'),
   news: () => import('./areas/news'),
+  'order-code': () => import('./areas/order-code'),
   'order-fulfilment': () => import('./areas/order-fulfilment'),
   'order-placement': () => import('./areas/order-placement'),
   'pilot-workbench': () => import('./areas/pilot-workbench'),

@@ -1,0 +1,3 @@
+export function MyOrderCodePage() {
+  return null;
+}

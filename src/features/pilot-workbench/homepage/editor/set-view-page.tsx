@@ -1,0 +1,3 @@
+export function SetViewPage() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function GetViewPage(_props: { id: string }) {
+  return null;
+}

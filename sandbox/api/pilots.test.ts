@@ -7,6 +7,7 @@ import {
   fetchPilotPublicHomepage,
   updatePilotHomepage,
 } from '@/services/api/pilot-homepage';
+import { fetchPublishMyStats, fetchPublishPostUserList } from '@/services/api/publish';
 import type { Sandbox } from '../server';
 import { connectApp, logIn } from '../test/app-clients';
 import { startServices } from '../test/start-services';
@@ -63,6 +64,18 @@ test('every approved pilot has a homepage with pictures, and reviews come in pag
   expect(first.list).toHaveLength(10);
   expect(second.list.length).toBeGreaterThan(0);
   expect(second.list).toHaveLength(first.total - 10);
+});
+
+test("a pilot's posts come in pages, and each counts once", async () => {
+  const { pilot } = sandbox.world.ready;
+  const author = { authorUserId: String(pilot.id), publishType: 1, pageSize: 10 } as const;
+  const fetchPage = (pageNum: number) => fetchPublishPostUserList({ ...author, pageNum });
+  const [first, second, third] = await Promise.all([1, 2, 3].map(fetchPage));
+  expect([first.list.length, second.list.length]).toEqual([10, 10]);
+
+  const ids = [first, second, third].flatMap(({ list }) => list.map(({ postId }) => postId));
+  logIn(sandbox, pilot, 'pilot');
+  expect((await fetchPublishMyStats()).publishCount).toBe(new Set(ids).size);
 });
 
 test('a homepage is kept as it was saved; who is no pilot has none', async () => {

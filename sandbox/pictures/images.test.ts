@@ -19,6 +19,13 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
     ({ services }) =>
       services.flatMap(({ iconUrl, carouselImages }) => [iconUrl, ...carouselImages]),
   ],
+  [
+    'post with a picture or a video',
+    ({ posts }) =>
+      posts
+        .filter(({ mediaType }) => mediaType > 0)
+        .flatMap(({ images, vodCoverUrl }) => vodCoverUrl || images.map(({ url }) => url)),
+  ],
   ['local shop', ({ stores }) => stores.map(({ id }) => `stores/${id}.svg`)],
 ])('every %s has pictures of its own', async (_, keysOf) => {
   const keys = keysOf(sandbox.world);

@@ -8,6 +8,7 @@ import { drawArticleCover } from './article-covers';
 import { drawAvatar } from './avatars';
 import { drawCertificate } from './certificates';
 import { drawDronePhoto } from './drone-photos';
+import { drawPostPhoto } from './posts/photos';
 import { drawService } from './services';
 import { drawStoreFront } from './store-fronts';
 
@@ -47,6 +48,7 @@ const DRAWINGS = new Map<string, (name: string, world: World) => string | undefi
   ['avatars', drawAvatar],
   ['certificates', drawHeldCertificate],
   ['drones', drawDronePhoto],
+  ['posts', drawPostPhoto],
   ['services', drawServiceView],
   ['stores', drawFrontOfStore],
 ]);

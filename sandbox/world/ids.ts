@@ -14,6 +14,7 @@ const TABLES = [
   'stores',
   'articles',
   'article comments',
+  'posts',
 ] as const;
 
 /** Ids have 19 digits, too many for a JavaScript number. */

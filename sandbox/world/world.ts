@@ -11,6 +11,7 @@ import { Payments } from './payments';
 import { type Account, type Role, seedPeople } from './people';
 import { type Pilot, seedPilots } from './pilots';
 import { placeFirstOrders } from './place-first-orders';
+import { type Post, seedPosts } from './posts/posts';
 import { type PilotQuote, seedQuotes } from './quotes';
 import { type ServiceItem, seedServices } from './services';
 import { Sessions } from './sessions';
@@ -50,6 +51,8 @@ export interface World {
   droneOrders: DroneOrder[];
   /** The news, newest first. */
   articles: Article[];
+  /** What people have published for the community, newest first. */
+  posts: Post[];
   /** Whose home is to show its promotion, once. */
   promotionDue: Set<Account>;
   nextId: NextId;
@@ -85,6 +88,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     stores: seedStores(nextId),
     droneOrders: [],
     articles: seedArticles(authors, nextId),
+    posts: seedPosts(accounts, nextId),
     promotionDue: new Set(),
     nextId,
   };

@@ -64,8 +64,16 @@ export const FIELD_SCENES = {
     rows: '#26362F',
     sun: [240, 116, 84],
   }),
+  sunset: drawField({
+    sky: '#F0B27C',
+    hills: '#A8603C',
+    soil: '#6A4834',
+    rows: '#553828',
+    sun: [240, 140, 64],
+  }),
   wheat: drawField({ sky: '#F3E7D6', hills: '#C9BC96', soil: '#D9AE66', rows: '#C39249' }) + EARS,
   seedbed:
     drawField({ sky: '#E7E6DF', hills: '#B4BCA4', soil: '#AF8964', rows: '#8F6B4B' }) + SPROUTS,
+  rapeseed: drawField({ sky: '#DDE6EA', hills: '#A9BDAF', soil: '#E3C24A', rows: '#B7A243' }),
   patchwork: drawLand({ sky: '#DFE7E8', hills: '#AEBFB2', soil: '#8FA878' }) + PATCHWORK + SURVEY,
 };

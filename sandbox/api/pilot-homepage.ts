@@ -11,7 +11,8 @@ const MAX_DRONE_PHOTOS = 3;
 export function registerPilotHomepage(router: ApiRouter, world: World) {
   const findPilot = (userId: unknown) => {
     const account = accountById(world.accounts, userId);
-    if (!account) throw new Refusal('用户不存在');
+    // The homepage heeds the second half, and whoever asks about a post's author the first.
+    if (!account) throw new Refusal('用户不存在，主页不存在');
     return { account, pilot: pilotOf(world, account) };
   };
 

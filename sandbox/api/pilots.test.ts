@@ -80,7 +80,7 @@ test("a pilot's posts come in pages, and each counts once", async () => {
 
 test('a homepage is kept as it was saved; who is no pilot has none', async () => {
   const { user, pilot } = sandbox.world.ready;
-  await expect(fetchPilotPublicHomepage({ userId: '1' })).rejects.toThrow('用户不存在');
+  await expect(fetchPilotPublicHomepage({ userId: '1' })).rejects.toThrow('主页不存在');
   await expect(fetchPilotPublicHomepage({ userId: String(user.id) })).rejects.toThrow(
     '尚未通过审核',
   );

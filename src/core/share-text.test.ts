@@ -13,7 +13,7 @@ const text = { title: '秋收', message: '秋收之前' };
 test.each([
   ['used', async () => {}, true],
   ['closed', () => Promise.reject(new DOMException('', 'AbortError')), true],
-  ['refused', () => Promise.reject(new DOMException('', 'NotAllowedError')), false],
+  ['cancelled in the chosen app', () => Promise.reject(new Error('User cancelled')), false],
 ])('a sheet that is %s', async (_end, share, isShared) => {
   const sheet = jest.fn(share);
   Object.assign(navigator, { share: sheet });
@@ -22,10 +22,16 @@ test.each([
   expect(toasts).not.toHaveBeenCalled();
 });
 
+test('a sheet that the browser refuses', async () => {
+  const refusal = new DOMException('', 'NotAllowedError');
+  Object.assign(navigator, { share: () => Promise.reject(refusal) });
+  await expect(shareText(text)).rejects.toBe(refusal);
+});
+
 test('a browser without a sheet copies the text, and says so only when it did', async () => {
   Object.assign(navigator, { share: undefined });
   copy.mockResolvedValueOnce(false);
-  expect(await shareText(text)).toBe(false);
+  await expect(shareText(text)).rejects.toThrow('refused to copy');
   expect(toasts).not.toHaveBeenCalled();
 
   copy.mockResolvedValueOnce(true);

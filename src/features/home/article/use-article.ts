@@ -27,7 +27,7 @@ export function useArticle(id: string, viewerId?: string) {
   async function share() {
     if (!data) return;
     const { articleId, title } = data;
-    if (await shareText({ title, message: title })) shareArticle(articleId, 'native').catch(ignore);
+    if (await shareText({ title, message: title })) await shareArticle(articleId, 'native');
   }
 
   const countComment = () =>
@@ -39,7 +39,7 @@ export function useArticle(id: string, viewerId?: string) {
     refresh,
     reload,
     like,
-    share: () => guard(share),
+    share: () => guard(() => share().catch(ignore)),
     countComment,
   };
 }

@@ -10,7 +10,12 @@ interface PageLoadingProps {
 export function PageLoading({ variant, loadingText = DEFAULT_LOADING_TEXT }: PageLoadingProps) {
   return (
     <View style={styles.page}>
-      <LoadingIndicator label={loadingText} size="page" variant={variant} />
+      <LoadingIndicator
+        inverse={variant === 'white'}
+        label={loadingText}
+        size="page"
+        variant={variant}
+      />
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import Newspaper from 'lucide-react-native/icons/newspaper';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CoverPicture } from '@/ui/cover-picture';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
-import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
@@ -30,27 +29,12 @@ export function NewsListItem({ title, views, timeAgo, coverImage, onPress }: New
           <Text style={pageText.footnote}>{timeAgo}</Text>
         </View>
       </View>
-      <Cover address={resolveImageUrl(coverImage)} />
+      <CoverPicture
+        address={resolveImageUrl(coverImage)}
+        placeholder={<Icon color={firstLevelTheme.textTertiary} icon={Newspaper} size={22} />}
+        style={styles.cover}
+      />
     </PressArea>
-  );
-}
-
-function Cover({ address }: { address: string }) {
-  const [failed, setFailed] = useState(false);
-  if (!address || failed) {
-    return (
-      <View style={[styles.cover, styles.noPicture]}>
-        <Icon color={firstLevelTheme.textTertiary} icon={Newspaper} size={22} />
-      </View>
-    );
-  }
-  return (
-    <Picture
-      contentFit="cover"
-      onError={() => setFailed(true)}
-      source={address}
-      style={styles.cover}
-    />
   );
 }
 
@@ -71,5 +55,4 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: firstLevelTheme.surfaceMuted,
   },
-  noPicture: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from './picture';
+
+interface CoverPictureProps {
+  /** A complete address, or nothing. */
+  address: string | undefined;
+  /** Stands in the middle where there is no picture, or none that can be had. */
+  placeholder: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CoverPicture({ address, placeholder, style }: CoverPictureProps) {
+  const [failedAddress, setFailedAddress] = useState<string>();
+  return (
+    <View style={[styles.box, style]}>
+      {address && address !== failedAddress ? (
+        <Picture
+          contentFit="cover"
+          onError={() => setFailedAddress(address)}
+          source={address}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        placeholder
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

@@ -2,4 +2,5 @@ export type { PageResult } from '@/services/api/paging';
 export { ListLoadMoreFooter } from './list-load-more-footer';
 export { PaginatedFlatList } from './paginated-flat-list';
 export { toPaginatedFlatListProps } from './to-paginated-flat-list-props';
+export { useFillWindow } from './use-fill-window';
 export { type PaginatedListState, usePaginatedList } from './use-paginated-list';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchArticleList, type NewsArticle } from '@/services/api/article';
-import { usePaginatedList } from '@/ui/paged-list';
+import { useFillWindow, usePaginatedList } from '@/ui/paged-list';
 import type { NewsCategory } from './news-categories';
 import { trackNews } from './track-news';
 
@@ -9,8 +9,6 @@ const PAGE_SIZE = 10;
 const SEEN_ROWS = 3;
 /** So long without being asked, and a new scroll has begun. */
 const SCROLL_PAUSE_MS = 300;
-/** New rows have been laid out by then. */
-const LAYOUT_MS = 250;
 
 export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
   const { items, hasMore, error, moreFailed, initialLoading, refreshing, loadingMore, ...list } =
@@ -39,16 +37,9 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
     if (first) countImpressions();
   }, [first]);
 
-  // Rows that don't fill the window can't be scrolled, and nobody would ask for more.
-  const last = items.at(-1);
-  const fillWindow = useEffectEvent(() => {
+  useFillWindow(items, () => {
     if (isEndNear()) list.loadMore();
   });
-  useEffect(() => {
-    if (!last) return;
-    const timer = setTimeout(() => fillWindow(), LAYOUT_MS);
-    return () => clearTimeout(timer);
-  }, [last]);
 
   /** Comes with each move near the end. After a failure only a scroll that begins later asks. */
   function loadMore() {

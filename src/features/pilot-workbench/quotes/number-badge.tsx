@@ -3,9 +3,9 @@ import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii } from '@/ui/theme';
 
 /** Numbers the items of a list, from 1. */
-export function NumberBadge({ index }: { index: number }) {
+export function NumberBadge({ index, size = BADGE_SIZE }: { index: number; size?: number }) {
   return (
-    <View style={styles.badge}>
+    <View style={[styles.badge, { minWidth: size, height: size }]}>
       <Text style={styles.number}>{index + 1}</Text>
     </View>
   );
@@ -15,8 +15,6 @@ export const BADGE_SIZE = 20;
 
 const styles = StyleSheet.create({
   badge: {
-    minWidth: BADGE_SIZE,
-    height: BADGE_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radii.pill,

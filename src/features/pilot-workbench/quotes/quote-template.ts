@@ -1,6 +1,7 @@
 import { toIdString } from '@/core/http';
 import type { ParamsOf } from '@/core/navigation/route-params';
 import type { PilotQuote, QuoteLadderRow } from '@/services/api/pilot-quote';
+import { formatCondition } from './format-condition';
 
 /** A template as its card shows it. */
 export type QuoteTemplateView = ReturnType<typeof mapToTemplate>;
@@ -8,23 +9,10 @@ export type QuoteTemplateView = ReturnType<typeof mapToTemplate>;
 export function mapToTemplate(quote: PilotQuote) {
   return {
     name: quote.templateName,
-    condition: formatCondition(quote),
+    condition: formatCondition(quote) || '暂无条件',
     ladder: formatLadder(quote.quoteRule),
     remark: quote.remark,
   };
-}
-
-export function formatCondition({
-  heightDiffMin = 0,
-  heightDiffMax = 0,
-  distanceMin = 0,
-  distanceMax = 0,
-}: Partial<PilotQuote>): string {
-  const parts = [
-    (heightDiffMin > 0 || heightDiffMax > 0) && `高低落差${heightDiffMin}-${heightDiffMax}米`,
-    (distanceMin > 0 || distanceMax > 0) && `运距${distanceMin}-${distanceMax}公里`,
-  ];
-  return parts.filter(Boolean).join('，') || '暂无条件';
 }
 
 export const formatLadder = (rows: QuoteLadderRow[]) =>

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { fetchPublishPostUserList } from '@/services/api/publish';
+import { useFillWindow, usePaginatedList } from '@/ui/paged-list';
+import { type HomepageWorkItem, toHomepageWorkItem } from './homepage-work-item';
+
+const PAGE_SIZE = 10;
+
+export function useWorks(pilotId: string, scrollNearEnd: boolean) {
+  const { items, hasMore, error, initialLoading, refreshing, loadingMore, ...list } =
+    usePaginatedList({
+      quiet: true,
+      pageSize: PAGE_SIZE,
+      getItemKey: ({ id }: HomepageWorkItem) => id,
+      fetchPage: (pageNum) => fetchWorksPage(pilotId, pageNum),
+    });
+
+  // A page that failed is asked for again when the end comes near anew.
+  const loadMoreNearEnd = () => {
+    if (scrollNearEnd && items.length > 0) list.loadMore();
+  };
+  const followSignal = useEffectEvent(loadMoreNearEnd);
+  useEffect(() => {
+    if (scrollNearEnd) followSignal();
+  }, [scrollNearEnd]);
+  useFillWindow(items, loadMoreNearEnd);
+
+  return {
+    items,
+    hasMore,
+    failed: error !== null,
+    loadingFirst: initialLoading || refreshing,
+    loadingMore,
+    // Takes the place of a first load that runs, or the pull would end as if it had brought something.
+    refresh: initialLoading ? list.reload : list.refresh,
+    retry: list.retry,
+  };
+}
+
+async function fetchWorksPage(authorUserId: string, pageNum: number) {
+  const query = { authorUserId, publishType: 1, pageNum, pageSize: PAGE_SIZE } as const;
+  const { list } = await fetchPublishPostUserList(query);
+  return { list: list.map(toHomepageWorkItem), hasMore: list.length >= PAGE_SIZE };
+}

@@ -26,6 +26,8 @@ export interface AppNavBarProps {
   /** Takes the place of going back in the navigation stack. */
   onBack?: () => void;
   right?: ReactNode;
+  /** Below the system's status bar. */
+  height?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,6 +43,7 @@ export function AppNavBar({
   showBack = true,
   onBack = goBack,
   right,
+  height = layout.headerHeight,
   style,
 }: AppNavBarProps) {
   const insets = useSafeAreaInsets();
@@ -55,7 +58,7 @@ export function AppNavBar({
         style,
       ]}
     >
-      <View style={styles.row}>
+      <View style={[styles.row, { minHeight: height }]}>
         <View style={styles.slot}>
           {showBack && (
             <IconButton
@@ -80,7 +83,6 @@ const styles = StyleSheet.create({
   bar: { width: '100%' },
   line: { borderBottomWidth: StyleSheet.hairlineWidth },
   row: {
-    minHeight: layout.headerHeight,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: spacing.xxs,

@@ -28,6 +28,7 @@ export interface PagedListView<Item> {
   loadingMore: boolean;
   /** The last next page could not be loaded. */
   moreFailed: boolean;
+  /** Of the last load that failed, until one succeeds. */
   error: string | null;
 }
 
@@ -40,7 +41,6 @@ export class PagedList<Item> {
   private generation = 0;
   private shownFilter?: string;
   private changes = 0;
-  private readonly newestRuns: Partial<Record<Flag, symbol>> = {};
 
   constructor(
     private view: PagedListView<Item>,
@@ -72,10 +72,12 @@ export class PagedList<Item> {
   readonly loadMore = async () => {
     const { hasMore, initialLoading, refreshing, loadingMore } = this.view;
     if (!hasMore || initialLoading || refreshing || loadingMore) return true;
+    // Nothing follows a first page that never came.
+    if (this.lastPage === 0) return true;
     if (this.shownFilter !== this.getOptions().filter) return true;
     this.change({ moreFailed: false });
     return this.run('loadingMore', this.loadNextPage, (error) => {
-      this.change({ moreFailed: true });
+      this.change({ moreFailed: true, error });
       this.tell('加载更多失败', error);
     });
   };
@@ -90,14 +92,9 @@ export class PagedList<Item> {
     if (!this.getOptions().quiet) toast.error(title, error);
   }
 
-  /** Of several runs under one flag, the newest ends it: the older ones' answers no longer count. */
   private async run(flag: Flag | null, load: () => Promise<void>, fail: (text: string) => void) {
-    const run = Symbol();
     const { filter } = this.getOptions();
-    if (flag) {
-      this.newestRuns[flag] = run;
-      this.change({ [flag]: true });
-    }
+    if (flag) this.change({ [flag]: true });
     const loading = load();
     const { generation } = this;
     try {
@@ -110,14 +107,14 @@ export class PagedList<Item> {
       fail(getErrorMessage(error, '加载失败，请稍后重试'));
       return false;
     } finally {
-      if (flag && this.newestRuns[flag] === run) this.change({ [flag]: false });
+      // A later load of the first page ends the waiting for those before it.
+      if (generation === this.generation) this.change(flag === 'loadingMore' ? MORE_ENDED : ENDED);
     }
   }
 
   private readonly loadFirstPage = async () => {
     const generation = ++this.generation;
-    // Whatever a next page on its way brings is dropped, so it needn't hold off the one after this load.
-    if (this.view.loadingMore) this.change({ loadingMore: false });
+    this.change({ loadingMore: false });
     const { filter } = this.getOptions();
     const { list, hasMore, total } = await this.fetchUnchanged();
     if (generation !== this.generation) return;
@@ -161,3 +158,6 @@ export class PagedList<Item> {
     this.show(this.view);
   }
 }
+
+const MORE_ENDED = { loadingMore: false };
+const ENDED = { initialLoading: false, refreshing: false };

@@ -93,6 +93,20 @@ test('a next page that was asked for during a silent reload counts only if it st
   expect(idsOf(list.current)).toEqual([1, 2, 3, 4]);
 });
 
+test('a refresh ends the waiting for whatever it overtakes', async () => {
+  holdNextCall(fetchPage);
+  const list = await openList();
+  expect(list.current.initialLoading).toBe(true);
+  await act(list.current.refresh);
+  expect(list.current).toMatchObject({ items: rows(1, 2), initialLoading: false });
+
+  holdNextCall(fetchPage);
+  act(() => void list.current.loadMore());
+  fetchPage.mockResolvedValueOnce(page([3]));
+  await act(list.current.refresh);
+  expect(list.current).toMatchObject({ items: rows(3), loadingMore: false });
+});
+
 test('an answer that is older than a change is asked for again', async () => {
   const list = await openList();
   const finish = holdNextCall(fetchPage);
@@ -127,31 +141,28 @@ test('of two refreshes the later one counts, whichever ends first', async () => 
 });
 
 test.each([
-  ['refresh', '刷新失败', '没有网络'],
-  ['reload', null, '没有网络'],
-  ['retry', null, '没有网络'],
-  ['loadMore', '加载更多失败', null],
-] as const)(
-  'a failing %s keeps the rows and completes with false',
-  async (action, title, error) => {
-    const list = await openList();
-    fetchPage.mockRejectedValueOnce(new Error('没有网络'));
-    let outcome: unknown;
-    await act(async () => {
-      outcome = await list.current[action]();
-    });
-    expect(outcome).toBe(false);
-    expect(list.current).toMatchObject({
-      items: rows(1, 2),
-      error,
-      hasMore: true,
-      initialLoading: false,
-      refreshing: false,
-      loadingMore: false,
-    });
-    expect(jest.mocked(toast.error).mock.calls).toEqual(title ? [[title, '没有网络']] : []);
-  },
-);
+  ['refresh', '刷新失败'],
+  ['reload', null],
+  ['retry', null],
+  ['loadMore', '加载更多失败'],
+] as const)('a failing %s keeps the rows and completes with false', async (action, title) => {
+  const list = await openList();
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+  let outcome: unknown;
+  await act(async () => {
+    outcome = await list.current[action]();
+  });
+  expect(outcome).toBe(false);
+  expect(list.current).toMatchObject({
+    items: rows(1, 2),
+    error: '没有网络',
+    hasMore: true,
+    initialLoading: false,
+    refreshing: false,
+    loadingMore: false,
+  });
+  expect(jest.mocked(toast.error).mock.calls).toEqual(title ? [[title, '没有网络']] : []);
+});
 
 test('a list that loads only when told so shows its first load as such', async () => {
   const { result } = renderHook(() => usePaginatedList({ fetchPage, autoLoad: false }));

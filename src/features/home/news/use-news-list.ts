@@ -50,10 +50,8 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
   }
 
   async function refresh() {
-    // Takes the place of a load that runs, or the pull would end as if it had brought something.
-    const load = initialLoading ? list.reload : list.refresh;
     // Another category says nothing of this one's failure.
-    return (await load()) || isGone.current;
+    return (await list.refresh()) || isGone.current;
   }
 
   function retry() {

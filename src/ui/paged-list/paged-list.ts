@@ -114,7 +114,8 @@ export class PagedList<Item> {
 
   private readonly loadFirstPage = async () => {
     const generation = ++this.generation;
-    this.change({ loadingMore: false });
+    // Whatever a next page on its way brings is dropped, so it needn't hold off the one after this load.
+    if (this.view.loadingMore) this.change({ loadingMore: false });
     const { filter } = this.getOptions();
     const { list, hasMore, total } = await this.fetchUnchanged();
     if (generation !== this.generation) return;

@@ -11,10 +11,10 @@ import type { NewsSectionHandle } from '@/features/home/news/news-section';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { useCityLocator } from '@/services/location/use-city-locator';
 import { BoundedRefreshScrollView } from '@/ui/bounded-refresh';
+import { useScrollEnd } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { HomeHeader } from './home-header';
 import { HomeHero } from './home-hero';
-import { useNewsPaging } from './use-news-paging';
 import { usePickRegion } from './use-pick-region';
 
 interface HomeFrameProps {
@@ -29,6 +29,8 @@ interface HomeFrameProps {
 }
 
 const SCROLL_EVENT_MS = 200;
+/** So many points before the end, the next news are asked for. */
+const NEXT_PAGE_DISTANCE = 300;
 
 /** What the homes of both roles have in common: all but their first tab's own content. */
 export function HomeFrame({
@@ -51,7 +53,9 @@ export function HomeFrame({
     onRegionPick(picked);
     requestAnimationFrame(scrollToTop);
   });
-  const { events, isEndNear } = useNewsPaging(news);
+  const { events, isEndNear } = useScrollEnd(NEXT_PAGE_DISTANCE, (place) => {
+    if (place.isEndNear) news.current?.loadMore();
+  });
 
   useEffect(() => {
     trackEventData(AnalyticsEvent.HomeLocationTrigger, { method: 'auto' });

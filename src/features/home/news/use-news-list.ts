@@ -1,25 +1,23 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchArticleList, type NewsArticle } from '@/services/api/article';
-import { useFillWindow, usePaginatedList } from '@/ui/paged-list';
+import { useNextPageAtEnd, usePaginatedList } from '@/ui/paged-list';
 import type { NewsCategory } from './news-categories';
 import { trackNews } from './track-news';
 
 const PAGE_SIZE = 10;
 /** Of a first page, so many rows count as seen. */
 const SEEN_ROWS = 3;
-/** So long without being asked, and a new scroll has begun. */
-const SCROLL_PAUSE_MS = 300;
 
 export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
-  const { items, hasMore, error, moreFailed, initialLoading, refreshing, loadingMore, ...list } =
-    usePaginatedList({
-      quiet: true,
-      pageSize: PAGE_SIZE,
-      getItemKey: ({ articleId }: NewsArticle) => articleId,
-      fetchPage: (pageNum) => fetchNewsPage(category, pageNum),
-    });
+  const list = usePaginatedList({
+    quiet: true,
+    pageSize: PAGE_SIZE,
+    getItemKey: ({ articleId }: NewsArticle) => articleId,
+    fetchPage: (pageNum) => fetchNewsPage(category, pageNum),
+  });
+  const { items, hasMore, error, moreFailed, initialLoading, refreshing, loadingMore } = list;
+  const loadMore = useNextPageAtEnd(list, isEndNear);
   const isGone = useRef(false);
-  const lastAsked = useRef(0);
 
   useEffect(
     () => () => {
@@ -36,18 +34,6 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
   useEffect(() => {
     if (first) countImpressions();
   }, [first]);
-
-  useFillWindow(items, () => {
-    if (isEndNear()) list.loadMore();
-  });
-
-  /** Comes with each move near the end. After a failure only a scroll that begins later asks. */
-  function loadMore() {
-    const now = Date.now();
-    const isNewScroll = now - lastAsked.current > SCROLL_PAUSE_MS;
-    lastAsked.current = now;
-    if (isNewScroll || !moreFailed) list.loadMore();
-  }
 
   async function refresh() {
     // Another category says nothing of this one's failure.

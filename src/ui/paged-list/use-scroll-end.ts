@@ -1,22 +1,24 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import type { NewsSectionHandle } from '@/features/home/news/news-section';
 
-/** So many points before the end, the next page is asked for. */
-const NEXT_PAGE_DISTANCE = 300;
+interface ScrollPlace {
+  offset: number;
+  isEndNear: boolean;
+}
 
-/** The scroll view's events for a news list that stands in it, and the list's way to look at its end. */
-export function useNewsPaging(news: RefObject<NewsSectionHandle | null>) {
+/**
+ * For a scroll view in which a paged list stands among other things: its events, and a way to look
+ * whether less than the distance is left to its end.
+ */
+export function useScrollEnd(distance: number, onMove: (place: ScrollPlace) => void) {
   const lengths = useRef({ content: 0, visible: 0, offset: 0 });
 
   function isEndNear() {
     const { content, visible, offset } = lengths.current;
-    return visible > 0 && content - visible - offset < NEXT_PAGE_DISTANCE;
+    return visible > 0 && content - visible - offset < distance;
   }
 
-  const askNearEnd = () => {
-    if (isEndNear()) news.current?.loadMore();
-  };
+  const tell = () => onMove({ offset: lengths.current.offset, isEndNear: isEndNear() });
 
   const events = {
     onContentSizeChange(_width, height) {
@@ -25,11 +27,11 @@ export function useNewsPaging(news: RefObject<NewsSectionHandle | null>) {
     onLayout({ nativeEvent }) {
       lengths.current.visible = nativeEvent.layout.height;
       // A window that grows may show the end without a scroll.
-      askNearEnd();
+      tell();
     },
     onScroll({ nativeEvent }) {
       lengths.current.offset = nativeEvent.contentOffset.y;
-      askNearEnd();
+      tell();
     },
   } satisfies ScrollViewProps;
 

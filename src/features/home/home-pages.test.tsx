@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, screen } from '@testing-library/react';
 import { Stack } from 'expo-router';
 import { Text } from 'react-native';
 import { ApiError, pilotRequest, request, userRequest } from '@/core/http';
@@ -9,6 +9,7 @@ import { getCurrentPosition } from '@/platform/location';
 import { CityLocator } from '@/services/location/city-locator';
 import { openRoutes } from '@/test/open-routes';
 import { pressText, settle } from '@/test/press';
+import { pull } from '@/test/pull';
 import { PilotHomePage } from './pilot-home/pilot-home-page';
 import { UserHomePage } from './user-home/user-home-page';
 
@@ -78,18 +79,6 @@ const takeOutletPlaces = () =>
   takeCalls()
     .filter(({ url }) => url === OUTLETS)
     .map(({ data }) => data.longitude);
-
-/** Pulls the page down by a text, and gives what it says in the end. */
-async function pull(text: string) {
-  const content = screen.getAllByText(text)[0];
-  fireEvent.mouseDown(content, { clientY: 100 });
-  fireEvent.mouseMove(content, { clientY: 107, buttons: 1 });
-  fireEvent.mouseMove(content, { clientY: 300, buttons: 1 });
-  await settle();
-  fireEvent.mouseUp(content);
-  await act(() => jest.advanceTimersByTimeAsync(100));
-  return screen.getByRole('status').textContent;
-}
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { RoleProvider } from '@/core/navigation/role-context';
 import { fetchBannerList } from '@/services/api/ad-banner';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
+import { pull } from '@/test/pull';
 import { HomeFrame } from './home-frame';
 
 jest.mock('@/services/api/ad-banner', () => ({
@@ -29,15 +30,6 @@ const Home = () => (
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-async function pull() {
-  const row = screen.getByText('专项练习');
-  fireEvent.mouseDown(row, { clientY: 100 });
-  for (const clientY of [107, 300]) fireEvent.mouseMove(row, { clientY, buttons: 1 });
-  await pass(0);
-  fireEvent.mouseUp(row);
-  await pass(1);
-}
-
 test.each([
   ['已更新', async () => ({ list: [] })],
   ['刷新失败', () => Promise.reject(new Error('offline'))],
@@ -47,6 +39,5 @@ test.each([
   openRoutes('/', { './index.tsx': Home });
   await pass(0);
   await press('考飞宝典', 'tab');
-  await pull();
-  expect(screen.getByRole('status').textContent).toBe(end);
+  expect(await pull('专项练习')).toBe(end);
 });

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { AppNavBar } from '@/ui/app-nav-bar';
+import { LightStatusBar } from '@/ui/light-status-bar';
+import { PageLoading } from '@/ui/loading';
+import { colors } from './homepage-theme';
+
+/** With a way back for whoever doesn't want to wait. */
+export function HomepageLoading() {
+  return (
+    <View style={styles.page}>
+      <LightStatusBar />
+      <PageLoading variant="white" />
+      <AppNavBar
+        backgroundColor="transparent"
+        borderBottom={false}
+        style={styles.bar}
+        tone="dark"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.bg },
+  bar: { position: 'absolute', top: 0 },
+});

@@ -30,8 +30,7 @@ export function useWorks(pilotId: string, scrollNearEnd: boolean) {
     failed: error !== null,
     loadingFirst: initialLoading || refreshing,
     loadingMore,
-    // Takes the place of a first load that runs, or the pull would end as if it had brought something.
-    refresh: initialLoading ? list.reload : list.refresh,
+    refresh: list.refresh,
     retry: list.retry,
   };
 }

@@ -1,5 +1,6 @@
 import { expect, test } from './app';
-import { startLoggedIn } from './steps';
+import { chooseAddress, chooseDay, chooseService, expectRow, signContract } from './order-form';
+import { press, startLoggedIn } from './steps';
 
 test.use({
   permissions: ['geolocation'],
@@ -33,4 +34,36 @@ test('reviews fill a tall window by themselves', async ({ page, sandbox }) => {
   await page.getByRole('button', { name: '查看飞手何师傅高空清洗' }).click();
   await page.getByRole('tab', { name: '评价' }).click();
   await expect(page.getByText('年年都要洗，吊绳的师傅越来越难找，以后就找他了。')).toBeVisible();
+});
+
+test('a pilot changes the homepage, and a user who reads it orders from there', async ({
+  page: user,
+  otherPage: pilot,
+  sandbox,
+}) => {
+  await startLoggedIn(pilot, sandbox, 'pilot', '13800000005');
+  await pilot.getByRole('tab', { name: '我的' }).click();
+  await press(pilot, '主页维护');
+  await pilot.getByRole('button', { name: /^编辑个人简介/ }).click();
+  await pilot.getByRole('textbox', { name: '个人简介' }).fill('冬天不洗外墙，只救援。');
+  await pilot.getByRole('checkbox', { name: '应急救援' }).click();
+  await pilot.getByRole('button', { name: '删除图片' }).first().click();
+  await press(pilot, '保存');
+  await expect(pilot.getByText('主页信息已保存')).toBeVisible();
+
+  await startLoggedIn(user, sandbox, 'user');
+  await press(user, '查看飞手何师傅高空清洗');
+  await expect(user.getByText('冬天不洗外墙，只救援。')).toBeVisible();
+  await expect(user.getByText('应急救援')).toBeVisible();
+  await expect(user.getByRole('button', { name: /^查看飞机设备/ })).toHaveCount(1);
+
+  await press(user, '找TA下单');
+  await expectRow(user, '指定飞手', '何师傅高空清洗');
+  await chooseService(user);
+  await chooseAddress(user);
+  await chooseDay(user);
+  await signContract(user);
+  await press(user, '提交订单');
+  await expect(user.getByRole('heading', { name: '待接单' })).toBeVisible();
+  expect(sandbox.world.droneOrders.at(-1)?.wantedPilot).toMatchObject({ phone: '13800000005' });
 });

@@ -20,6 +20,10 @@ jest.mock('@react-native-community/geolocation', () => ({
     fail({ code: 2, message: 'no position' });
   },
 }));
+jest.mock('expo-camera', () => ({
+  ...jest.requireActual('expo-camera'),
+  Camera: { getCameraPermissionsAsync: async () => ({ granted: true }) },
+}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // The native side finds none of the views that are drawn here.
 jest.mock('@/platform/native-driver', () => ({ hasNativeDriver: false }));

@@ -4,8 +4,8 @@ export async function hasCamera(): Promise<boolean> {
   return devices.some(({ kind }) => kind === 'videoinput');
 }
 
-/** The one at the back, where there are several. */
-export function openCamera(): Promise<MediaStream> {
+/** The one at the back, where there are several. Fails without any. */
+export async function openCamera(): Promise<MediaStream> {
   const video = { facingMode: 'environment', width: { ideal: 1280 }, height: { ideal: 720 } };
   return navigator.mediaDevices.getUserMedia({ video });
 }

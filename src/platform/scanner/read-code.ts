@@ -4,7 +4,7 @@ import jsQR from 'jsqr';
 const PICTURE_SIDES = [600, 1200, 2400];
 const FRAME_SIDE = 640;
 
-/** The reader takes what touches the edge for a part of the background. */
+/** Some white around them lets codes that reach the picture's edge be read more surely. */
 const MARGIN = 24;
 
 interface Part {
@@ -38,27 +38,17 @@ export function readFrame(video: HTMLVideoElement): string {
 
 function readPart(source: CanvasImageSource, part: Part, longestSide: number): string {
   const share = longestSide / Math.max(part.width, part.height);
-  const width = part.width * share;
-  const height = part.height * share;
   const canvas = document.createElement('canvas');
-  canvas.width = roundUp(width + 2 * MARGIN);
-  canvas.height = roundUp(height + 2 * MARGIN);
+  canvas.width = roundUp(part.width * share + 2 * MARGIN);
+  canvas.height = roundUp(part.height * share + 2 * MARGIN);
   const pen = canvas.getContext('2d', { willReadFrequently: true });
   if (!pen) return '';
   pen.fillStyle = '#FFFFFF';
   pen.fillRect(0, 0, canvas.width, canvas.height);
   pen.imageSmoothingQuality = 'high';
-  pen.drawImage(
-    source,
-    part.left,
-    part.top,
-    part.width,
-    part.height,
-    MARGIN,
-    MARGIN,
-    width,
-    height,
-  );
+  pen.translate(MARGIN, MARGIN);
+  pen.scale(share, share);
+  pen.drawImage(source, -part.left, -part.top);
   const { data } = pen.getImageData(0, 0, canvas.width, canvas.height);
   const code = jsQR(data, canvas.width, canvas.height, { inversionAttempts: 'dontInvert' });
   // Else Safari keeps the memory of each canvas for a while.

@@ -13,9 +13,9 @@ export function useCameraPermission() {
   const [permission, setPermission] = useState<CameraPermission>();
 
   async function heed(answer: Promise<CameraPermission>) {
-    const { granted, canAskAgain } = await answer;
-    setPermission({ granted, canAskAgain });
-    if (granted || !canAskAgain || !navigation.isFocused()) return;
+    const given = await answer;
+    setPermission(given);
+    if (given.granted || !given.canAskAgain || !navigation.isFocused()) return;
     const agreed = await explainBeforePermission('camera');
     if (agreed && navigation.isFocused()) await request();
   }

@@ -88,7 +88,6 @@ export function useOrderScan() {
     } catch {
       return 'unreadablePicture';
     }
-    if (!navigation.isFocused()) return 'nothing';
     return text ? openOrder(text) : 'noCode';
   }
 

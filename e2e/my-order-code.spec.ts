@@ -1,48 +1,39 @@
-import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { press, startLoggedIn } from './steps';
+import { chooseAddress, chooseDay, chooseService, expectRow, signContract } from './order-form';
+import { chooseFiles, press, startLoggedIn } from './steps';
 
-test('a pilot saves the ordering code, and a scanner reads it with the longest name', async ({
-  page,
+test("a user without a camera orders by the picture of a pilot's code", async ({
+  page: user,
+  otherPage: pilot,
   sandbox,
-}) => {
-  const { phone } = sandbox.world.ready.pilot;
-  const pilot = sandbox.world.accounts.find((account) => account.phone === phone);
-  if (!pilot) throw new Error('There is no ready pilot');
-  pilot.nickname = '云'.repeat(30);
+}, testInfo) => {
+  const owner = sandbox.world.ready.pilot;
+  // The longest name makes the finest squares.
+  owner.nickname = '云'.repeat(30);
+  await startLoggedIn(pilot, sandbox, 'pilot');
+  await pilot.getByRole('tab', { name: '我的' }).click();
+  await press(pilot, '我的下单码');
+  const download = pilot.waitForEvent('download');
+  await press(pilot, '保存至相册');
+  await expect(pilot.getByText('已保存至相册')).toBeVisible();
+  const picture = testInfo.outputPath('code.png');
+  await (await download).saveAs(picture);
 
-  await startLoggedIn(page, sandbox, 'pilot');
-  await page.getByRole('tab', { name: '我的' }).click();
-  await press(page, '我的下单码');
-  const download = page.waitForEvent('download');
-  await press(page, '保存至相册');
-  await expect(page.getByText('已保存至相册')).toBeVisible();
-
-  const picture = await readFile(await (await download).path());
-  const { searchParams } = new URL(await readCode(page, picture));
-  expect(Object.fromEntries(searchParams)).toEqual({
-    trigger: 'link-order',
-    flyerId: `${pilot.id}`,
-    flyerName: pilot.nickname,
-    flyerAvatar: pilot.avatarUrl,
+  await user.addInitScript(() => Object.defineProperty(navigator, 'mediaDevices', {}));
+  await startLoggedIn(user, sandbox, 'user');
+  await user.getByRole('tab', { name: '我的' }).click();
+  await press(user, '扫一扫');
+  await chooseFiles(user.getByRole('button', { name: '相册' }), [picture]);
+  await expectRow(user, '指定飞手', owner.nickname);
+  await expect(user.getByText('扫码下单')).toBeVisible();
+  await chooseService(user);
+  await chooseAddress(user);
+  await chooseDay(user);
+  await signContract(user);
+  await press(user, '提交订单');
+  await expect(user.getByRole('heading', { name: '待接单' })).toBeVisible();
+  expect(sandbox.world.droneOrders.at(-1)).toMatchObject({
+    wantedPilot: { id: owner.id },
+    channel: 'code',
   });
 });
-
-/** Reads it as large as a phone with two pixels a point shows the card. */
-async function readCode(page: Page, png: Buffer): Promise<string> {
-  await page.addScriptTag({ path: 'node_modules/jsqr/dist/jsQR.js' });
-  return page.evaluate(
-    async (address) => {
-      const picture = new Image();
-      picture.src = address;
-      await picture.decode();
-      const brush = new OffscreenCanvas(480, 480).getContext('2d');
-      brush?.drawImage(picture, 0, 0, 480, 480);
-      const { jsQR } = window as unknown as { jsQR: typeof import('jsqr').default };
-      const colors = brush?.getImageData(0, 0, 480, 480).data;
-      return (colors && jsQR(colors, 480, 480)?.data) ?? '';
-    },
-    `data:image/png;base64,${png.toString('base64')}`,
-  );
-}

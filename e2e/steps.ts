@@ -1,4 +1,4 @@
-import type { FileChooser, Locator, Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import type { Role } from '../sandbox/world/people';
 
@@ -56,7 +56,7 @@ export async function recordPullLabels(page: Page) {
 }
 
 /** Presses what opens the file dialog, and picks the files in it. */
-export async function chooseFiles(opener: Locator, files: Parameters<FileChooser['setFiles']>[0]) {
+export async function chooseFiles(opener: Locator, files: string[]) {
   const chooser = opener.page().waitForEvent('filechooser');
   await opener.click();
   await (await chooser).setFiles(files);

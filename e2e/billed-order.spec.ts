@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { chooseAddress, chooseDay, chooseService, fillBill, signContract } from './order-form';
+import { fillBill, placeOrder } from './order-form';
 import { signByHand } from './signature';
 import { press, startLoggedIn } from './steps';
 
@@ -16,11 +16,7 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
 
   await startLoggedIn(user, sandbox, 'user');
   await press(user, '去下单');
-  await chooseService(user);
-  await chooseAddress(user);
-  await chooseDay(user);
-  await signContract(user);
-  await press(user, '提交订单');
+  await placeOrder(user);
   const code = await user.getByText(/^\d{6}$/).innerText();
 
   await startLoggedIn(pilot, sandbox, 'pilot');

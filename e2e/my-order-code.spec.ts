@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { chooseAddress, chooseDay, chooseService, expectRow, signContract } from './order-form';
+import { expectRow, placeOrder } from './order-form';
 import { chooseFiles, press, startLoggedIn } from './steps';
 
 test("a user without a camera orders by the picture of a pilot's code", async ({
@@ -26,12 +26,7 @@ test("a user without a camera orders by the picture of a pilot's code", async ({
   await chooseFiles(user.getByRole('button', { name: '相册' }), [picture]);
   await expectRow(user, '指定飞手', owner.nickname);
   await expect(user.getByText('扫码下单')).toBeVisible();
-  await chooseService(user);
-  await chooseAddress(user);
-  await chooseDay(user);
-  await signContract(user);
-  await press(user, '提交订单');
-  await expect(user.getByRole('heading', { name: '待接单' })).toBeVisible();
+  await placeOrder(user);
   expect(sandbox.world.droneOrders.at(-1)).toMatchObject({
     wantedPilot: { id: owner.id },
     channel: 'code',

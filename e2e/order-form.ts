@@ -65,6 +65,16 @@ export async function signContract(page: Page, texts: string[] = []) {
   await expectRow(page, '合同签订', '已签订');
 }
 
+/** Fills in all but the pilot, and sends the order. */
+export async function placeOrder(page: Page) {
+  await chooseService(page);
+  await chooseAddress(page);
+  await chooseDay(page);
+  await signContract(page);
+  await press(page, '提交订单');
+  await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
+}
+
 /** In the form of a bill, which takes the focus a moment after it has opened. */
 export async function fillBill(page: Page, yuan: string, workLog: string) {
   const amount = page.getByLabel('金额');

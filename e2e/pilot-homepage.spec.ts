@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { chooseAddress, chooseDay, chooseService, expectRow, signContract } from './order-form';
+import { expectRow, placeOrder } from './order-form';
 import { press, startLoggedIn } from './steps';
 
 test.use({
@@ -59,11 +59,6 @@ test('a pilot changes the homepage, and a user who reads it orders from there', 
 
   await press(user, '找TA下单');
   await expectRow(user, '指定飞手', '何师傅高空清洗');
-  await chooseService(user);
-  await chooseAddress(user);
-  await chooseDay(user);
-  await signContract(user);
-  await press(user, '提交订单');
-  await expect(user.getByRole('heading', { name: '待接单' })).toBeVisible();
+  await placeOrder(user);
   expect(sandbox.world.droneOrders.at(-1)?.wantedPilot).toMatchObject({ phone: '13800000005' });
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { previewImages } from '@/ui/image-preview';
 import { orderImages } from '@/ui/images/order';
 import { o } from '@/ui/order-tokens';
+import { PhotoTile } from '@/ui/photo-tile';
 import { Picture } from '@/ui/picture';
-import { PressArea } from '@/ui/press-area';
 
 interface PhotoRowProps {
   urls: readonly string[];
@@ -16,22 +15,15 @@ export function PhotoRow({ urls, placeholderCount }: PhotoRowProps) {
   const placeholders = urls.length > 0 ? 0 : placeholderCount;
   return (
     <View style={styles.row}>
-      {urls.map((url, index) => (
+      {urls.map((_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a photo may be there twice.
         <View key={index} style={styles.cell}>
-          <PressArea
-            aria-label={`查看第 ${index + 1} 张图片`}
-            onPress={() => previewImages(urls, index)}
+          <PhotoTile
+            index={index}
+            label={`查看第 ${index + 1} 张图片`}
+            photos={urls}
             style={styles.tile}
-          >
-            <Picture
-              cachePolicy="memory-disk"
-              contentFit="cover"
-              source={url}
-              style={StyleSheet.absoluteFill}
-              transition={150}
-            />
-          </PressArea>
+          />
         </View>
       ))}
       {Array.from({ length: placeholders }, (_, index) => (
@@ -56,7 +48,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: o.placeholder,
   },

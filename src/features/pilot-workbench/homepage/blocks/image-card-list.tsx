@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { previewImages } from '@/ui/image-preview';
 import { resolveImageUrls } from '@/ui/image-url';
-import { Picture } from '@/ui/picture';
-import { PressArea } from '@/ui/press-area';
+import { PhotoTile } from '@/ui/photo-tile';
 import { colors, radii, spacing } from '../homepage-theme';
 import { SectionTitle } from './section-title';
 
@@ -26,22 +24,15 @@ export function ImageCardList({ title, images }: ImageCardListProps) {
         horizontal
         showsHorizontalScrollIndicator={false}
       >
-        {addresses.map((address, index) => (
-          <PressArea
-            aria-label={`查看${title}第${index + 1}张`}
+        {addresses.map((_, index) => (
+          <PhotoTile
+            index={index}
             // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice.
             key={index}
-            onPress={() => previewImages(addresses, index)}
+            label={`查看${title}第${index + 1}张`}
+            photos={addresses}
             style={styles.card}
-          >
-            <Picture
-              cachePolicy="memory-disk"
-              contentFit="cover"
-              source={address}
-              style={StyleSheet.absoluteFill}
-              transition={150}
-            />
-          </PressArea>
+          />
         ))}
       </ScrollView>
     </View>
@@ -56,7 +47,6 @@ const styles = StyleSheet.create({
   card: {
     width: 100,
     height: 100,
-    overflow: 'hidden',
     borderRadius: radii.md,
     backgroundColor: colors.card,
   },

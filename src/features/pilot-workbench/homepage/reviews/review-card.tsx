@@ -3,10 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { parseFields } from '@/services/api/fields';
 import type { PilotEvaluation } from '@/services/api/pilot-homepage';
 import { Avatar } from '@/ui/avatar';
-import { previewImages } from '@/ui/image-preview';
 import { resolveImageUrl, resolveImageUrls } from '@/ui/image-url';
-import { Picture } from '@/ui/picture';
-import { PressArea } from '@/ui/press-area';
+import { PhotoTile } from '@/ui/photo-tile';
 import { StarRating } from '../blocks/star-rating';
 import { colors, radii, spacing, typography } from '../homepage-theme';
 import { ReviewContent } from './review-content';
@@ -47,22 +45,15 @@ function ReviewPictures({ addresses }: { addresses: string[] }) {
   if (addresses.length === 0) return null;
   return (
     <View style={styles.pictures}>
-      {addresses.map((address, index) => (
-        <PressArea
-          aria-label={`查看评价图片第${index + 1}张`}
+      {addresses.map((_, index) => (
+        <PhotoTile
+          index={index}
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice.
           key={index}
-          onPress={() => previewImages(addresses, index)}
+          label={`查看评价图片第${index + 1}张`}
+          photos={addresses}
           style={styles.picture}
-        >
-          <Picture
-            cachePolicy="memory-disk"
-            contentFit="cover"
-            source={address}
-            style={StyleSheet.absoluteFill}
-            transition={150}
-          />
-        </PressArea>
+        />
       ))}
     </View>
   );
@@ -89,7 +80,6 @@ const styles = StyleSheet.create({
   picture: {
     width: 80,
     height: 80,
-    overflow: 'hidden',
     borderRadius: 8,
     backgroundColor: colors.border,
   },

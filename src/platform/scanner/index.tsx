@@ -1,8 +1,9 @@
-import { type BarcodeScanningResult, Camera, CameraView } from 'expo-camera';
+import { Camera, CameraView } from 'expo-camera';
 import { StyleSheet } from 'react-native';
 import type { CameraPermission } from './camera-permission';
 
 export type { CameraPermission } from './camera-permission';
+export { readPictureCode } from './read-picture-code';
 
 export function getCameraPermission(): Promise<CameraPermission> {
   return Camera.getCameraPermissionsAsync();
@@ -18,20 +19,12 @@ export function ScannerCamera({ onCode }: { onCode: (text: string) => void }) {
     <CameraView
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       facing="back"
-      onBarcodeScanned={(code) => {
-        const text = textOf(code);
+      onBarcodeScanned={({ raw, data }) => {
+        // On Android `data` is shortened for some kinds of text.
+        const text = raw || data;
         if (text) onCode(text);
       }}
       style={StyleSheet.absoluteFill}
     />
   );
 }
-
-/** The text of the first QR code in a picture, empty when there is none. Fails when it is no picture. */
-export async function readPictureCode(uri: string): Promise<string> {
-  const [code] = await Camera.scanFromURLAsync(uri, ['qr']);
-  return code ? textOf(code) : '';
-}
-
-/** Android gives some texts in a shortened form beside the one in the code. */
-const textOf = ({ raw, data }: BarcodeScanningResult) => raw || data || '';

@@ -1,9 +1,8 @@
 import { APP_SCHEME, settings } from './src/core/settings.js';
 
 const APP_DARK = '#121216';
-/** Both libraries set the same text of the system's question. */
+/** Shown when the system asks. Two libraries set each of these texts, and only one of them wins. */
 const PHOTOS_REASON = '用于从相册选择图片并上传';
-/** Here too, the last one counts. */
 const CAMERA_REASONS = {
   cameraPermission: '用于拍摄照片、扫码和人脸识别，例如作业记录和实名认证',
   microphonePermission: '用于实名认证时的人脸识别',

@@ -37,7 +37,7 @@ export function useOrderScan() {
 
     const outcome = await work().catch((): Outcome => 'invalidCode');
     setBusy(false);
-    // The camera goes on until the order form has taken the scanner's place.
+    // Stays taken: the camera goes on until the order form has the scanner's place.
     if (outcome === 'opened') return;
     if (outcome === 'nothing' || !navigation.isFocused()) {
       release();

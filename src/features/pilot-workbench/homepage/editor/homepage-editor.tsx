@@ -1,7 +1,6 @@
 import Cpu from 'lucide-react-native/icons/cpu';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOwnRecord } from '@/features/profile/use-own-record';
@@ -16,7 +15,7 @@ import { withoutKeyboard } from '@/ui/without-keyboard';
 import { ImageCardList } from '../blocks/image-card-list';
 import { InfoCard } from '../blocks/info-card';
 import { PilotAvatar } from '../blocks/pilot-avatar';
-import { SectionTitle } from '../blocks/section-title';
+import { Section } from '../blocks/section';
 import { ServiceTagGrid } from '../blocks/service-tag-grid';
 import { colors, radii, spacing, typography } from '../homepage-theme';
 import { HOMEPAGE_SERVICE_TAGS, type OwnHomepage } from './homepage-form';
@@ -107,21 +106,6 @@ export function HomepageEditor({ homepage }: { homepage: OwnHomepage }) {
   );
 }
 
-interface SectionProps {
-  title: string;
-  center?: boolean;
-  children: ReactNode;
-}
-
-function Section({ title, center, children }: SectionProps) {
-  return (
-    <View style={styles.section}>
-      <SectionTitle center={center} title={title} />
-      {children}
-    </View>
-  );
-}
-
 /** From the screen's upper edge, as on the page for visitors. */
 const AVATAR_TOP = 80;
 
@@ -136,7 +120,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: colors.white,
   },
-  section: { marginBottom: spacing.xl, paddingHorizontal: spacing.lg },
   tip: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: spacing.md },
   tipText: {
     flexShrink: 1,

@@ -7,7 +7,7 @@ export async function shareText(text: SharedText): Promise<boolean> {
     if ((await openShareSheet(text)) === 'copied') toast.success('已复制，粘贴即可分享');
     return true;
   } catch (error) {
-    // Some apps on phones report so that the person thought better of it.
+    // On phones some apps report a changed mind as an error.
     if (/cancel/i.test(String(error))) return false;
     throw error;
   }

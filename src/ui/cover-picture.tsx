@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from './picture';
 
 interface CoverPictureProps {
-  /** A complete address, or nothing. */
-  address: string | undefined;
+  /** Complete, or empty. */
+  address: string;
   /** Stands in the middle where there is no picture, or none that can be had. */
   placeholder: ReactNode;
   style?: StyleProp<ViewStyle>;

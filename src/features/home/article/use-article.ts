@@ -44,5 +44,5 @@ export function useArticle(id: string, viewerId?: string) {
   };
 }
 
-/** The next load brings what the server has. */
+/** Nothing is said of a failure: the next load brings what the server has. */
 function ignore() {}

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollEnd } from '@/ui/paged-list';
 
-/** What the bar covers below the system's icons. */
+/** Less than the bar takes: it turns white only once the sheet's round corners are behind it. */
 const BAR_HEIGHT = 44;
 const NEAR_END = 200;
 

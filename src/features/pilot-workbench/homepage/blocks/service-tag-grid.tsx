@@ -39,7 +39,7 @@ export function ServiceTagGrid({
             key={tag}
             onPress={() => onToggle?.(tag)}
             role="checkbox"
-            style={[styles.chip, styles.pressed, chosen && styles.chosen]}
+            style={[styles.chip, styles.pressable, chosen && styles.chosen]}
           >
             <Text style={[styles.text, chosen && styles.chosenText]}>{tag}</Text>
           </PressArea>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tagBg,
   },
   // Thumbs need more than the text's height.
-  pressed: { minHeight: 38 },
+  pressable: { minHeight: 38 },
   chosen: { backgroundColor: colors.tagActive },
   text: { color: colors.textSec, fontSize: typography.small, lineHeight: 18 },
   chosenText: { color: colors.white, fontWeight: '600' },

@@ -106,7 +106,7 @@ export function HomepageEditor({ homepage }: { homepage: OwnHomepage }) {
   );
 }
 
-/** From the screen's upper edge, as on the page for visitors. */
+/** Below the system's icons, as on the page for visitors. */
 const AVATAR_TOP = 80;
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ export function useReviews(pilotId: string, isShown: boolean, isEndNear: () => b
     fetchPage: (pageNum) => fetchReviewPage(pilotId, pageNum),
   });
   const { items, total, initialLoading, refreshing, loadingMore } = list;
-  const loadMoreAtEnd = useNextPageAtEnd({ ...list, items: isShown ? items : [] }, isEndNear);
+  const loadNextPage = useNextPageAtEnd({ ...list, items: isShown ? items : [] }, isEndNear);
 
   const view: ReviewsTabProps = {
     evaluations: items,
@@ -35,7 +35,7 @@ export function useReviews(pilotId: string, isShown: boolean, isEndNear: () => b
     refresh: list.refresh,
     /** For each move near the page's end. */
     loadMoreAtEnd() {
-      if (isShown) loadMoreAtEnd();
+      if (isShown) loadNextPage();
     },
   };
 }

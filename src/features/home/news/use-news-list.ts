@@ -52,7 +52,7 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
     initialLoading,
     refreshing,
     loadingMore,
-    failed: moreFailed || error !== null,
+    failed: error !== null,
     loadMore,
     refresh,
     retry,

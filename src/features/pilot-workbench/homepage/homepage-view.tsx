@@ -75,7 +75,7 @@ export function HomepageView({ id, homepage, place, refresh }: HomepageViewProps
         refreshVariant="dark"
         showsVerticalScrollIndicator={false}
       >
-        <PilotAvatar avatarUrl={avatarUrl} transparent />
+        <PilotAvatar avatarUrl={avatarUrl} />
         <View
           onLayout={scroll.measureSheet}
           style={[styles.sheet, { paddingBottom: BOTTOM_BAR_HEIGHT + bottom }]}

@@ -8,17 +8,13 @@ interface PilotAvatarProps {
   /** Key, path or address; may be empty. */
   avatarUrl: string | undefined;
   extraTop?: number;
-  /** Lets the sky behind it show. */
-  transparent?: boolean;
 }
 
 /** The portrait between the sky and the sheet below, over whose upper edge it hangs. */
-export function PilotAvatar({ avatarUrl, extraTop = 80, transparent = false }: PilotAvatarProps) {
+export function PilotAvatar({ avatarUrl, extraTop = 80 }: PilotAvatarProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <View
-      style={[styles.block, { paddingTop: top + extraTop }, !transparent && styles.ownBackground]}
-    >
+    <View style={[styles.block, { paddingTop: top + extraTop }]}>
       <View style={styles.ring}>
         <Avatar size={AVATAR_SIZE - 2 * RING} tone="homepage" uri={resolveImageUrl(avatarUrl)} />
       </View>
@@ -30,7 +26,6 @@ const RING = 4;
 
 const styles = StyleSheet.create({
   block: { zIndex: 1, alignItems: 'center', paddingBottom: 8 },
-  ownBackground: { backgroundColor: colors.bg },
   ring: {
     marginBottom: -(AVATAR_SIZE / 2 + 10),
     padding: RING,

@@ -54,6 +54,7 @@ const HALF_GAP = 5;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 2 * HALF_GAP },
   chip: {
+    maxWidth: '100%',
     justifyContent: 'center',
     paddingHorizontal: 14,
     paddingVertical: 7,

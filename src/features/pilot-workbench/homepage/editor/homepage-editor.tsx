@@ -50,7 +50,6 @@ export function HomepageEditor({ homepage }: { homepage: OwnHomepage }) {
         <PilotAvatar
           avatarUrl={homepage.avatarUrl || person.avatarUrl}
           extraTop={AVATAR_TOP - layout.headerHeight - top}
-          transparent
         />
         <View style={[styles.sheet, { paddingBottom: bottom + 40 }]}>
           <Section center title="个人简介">

@@ -78,6 +78,16 @@ test('fills the room that is left, previews what it shows, and submits keys', as
   expect(addTile()).toBeTruthy();
 });
 
+test('a picture that is removed while another one is picked stays away', async () => {
+  render(<Field start={['uploads/1.png', 'uploads/2.png'].map((url) => ({ uri: '', url }))} />);
+  const choose = holdNextCall(jest.mocked(pickMultipleImages));
+  jest.mocked(uploadImages).mockResolvedValue([stored('uploads/3.png')]);
+  await press('添加图片');
+  await press('删除图片');
+  await act(async () => choose([picked('3')]));
+  expect(urls).toHaveBeenLastCalledWith(['uploads/2.png', 'uploads/3.png']);
+});
+
 test('holds one picture when single, which can go without a preview', async () => {
   jest.mocked(pickSingleImage).mockResolvedValue(picked('1'));
   jest.mocked(uploadImages).mockResolvedValue([stored('uploads/1.png')]);

@@ -1,3 +1,4 @@
+import { useInsertionEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { previewImages } from '@/ui/image-preview';
 import { useSingleRun } from '@/ui/use-single-run';
@@ -41,9 +42,16 @@ export function ImageUpload({
     onUrlsChange?.(list.map(({ url }) => url).filter(Boolean));
   }
 
+  const append = (added: UploadedImage[]) => change([...images, ...added]);
+  // Pictures can be removed while others are picked.
+  const newestAppend = useRef(append);
+  useInsertionEffect(() => {
+    newestAppend.current = append;
+  });
+
   async function add() {
     const added = await addImages(room, single);
-    if (added.length > 0) change([...images, ...added]);
+    if (added.length > 0) newestAppend.current(added);
   }
 
   return (

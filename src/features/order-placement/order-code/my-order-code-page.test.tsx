@@ -8,7 +8,7 @@ import { toUserInfo } from '@/services/api/login-answers';
 import { explainBeforePermission } from '@/services/explain-before-permission';
 import { saveRoleSession } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
-import { press } from '@/test/press';
+import { press, settle } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { MyOrderCodePage } from './my-order-code-page';
 
@@ -31,6 +31,7 @@ const SAVE = '保存至相册';
 const CODE = { code_id: 'ordcode_7' };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   const userInfo = toUserInfo({ userId: '7', nickname: '陈默' });
@@ -81,6 +82,9 @@ test.each([
     ['my_order_code_view', CODE],
     ...ends.map((status) => ['my_order_code_save', { ...CODE, save_status: status }]),
   ]);
+  await press(SAVE);
+  expect(hasAlbumPermission).toHaveBeenCalledTimes(1);
+  await settle();
   await press(SAVE);
   expect(hasAlbumPermission).toHaveBeenCalledTimes(2);
 });

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { gradient } from '@/platform/gradient';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { userModel } from '@/session';
@@ -20,6 +21,8 @@ import { saveOrderCode } from './save-order-code';
 export function MyOrderCodePage() {
   const card = useRef<View>(null);
   const { busy, run } = useSingleRun();
+  // Browsers save before the second press of a double press comes.
+  const guard = useNavigationGuard();
   const { bottom } = useSafeAreaInsets();
   const { userId, nickname, avatarUrl } = userModel;
   const codeId = `ordcode_${userId}`;
@@ -65,7 +68,7 @@ export function MyOrderCodePage() {
         <PillButton
           disabled={busy}
           icon={Download}
-          onPress={() => run(() => saveOrderCode(card, codeId))}
+          onPress={() => guard(() => run(() => saveOrderCode(card, codeId)))}
           style={styles.save}
           title={busy ? '保存中...' : '保存至相册'}
         />

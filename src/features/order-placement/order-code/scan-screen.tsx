@@ -39,6 +39,12 @@ export function ScanScreen() {
       ) : (
         <CameraQuestion onAnswer={permission && request} />
       )}
+      {busy && (
+        <View style={styles.wait}>
+          <PageLoading loadingText="获取飞手信息..." variant="white" />
+        </View>
+      )}
+      {/* Above the waiting, for whoever doesn't want to wait. */}
       <IconButton
         color={palette.white}
         icon={X}
@@ -47,11 +53,6 @@ export function ScanScreen() {
         size={28}
         style={[styles.close, { top: insets.top + spacing.xs }]}
       />
-      {busy && (
-        <View style={styles.wait}>
-          <PageLoading loadingText="获取飞手信息..." variant="white" />
-        </View>
-      )}
     </View>
   );
 }

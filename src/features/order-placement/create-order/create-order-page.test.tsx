@@ -229,6 +229,15 @@ test('a chosen pilot can be taken back, and a page left without an answer change
   expect(screen.getByText('不指定')).toBeTruthy();
 });
 
+test.each([
+  ['from whom the user comes', { preselectedFlyerId: '7' }],
+  ['who was chosen', {}],
+])('a pilot without a name, %s, still shows', async (_, params) => {
+  await openForm(params);
+  if (!('preselectedFlyerId' in params)) await choose('指定飞手', { id: '7', name: '' });
+  expect(screen.getByText('飞手')).toBeTruthy();
+});
+
 test('orders for the company that the server names, whatever code was scanned', async () => {
   refreshTo({ kaId: '88', kaCompanyName: '皖中农业集团' });
   await openForm({ orderChannel: 'code' });

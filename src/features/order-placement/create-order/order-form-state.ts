@@ -31,11 +31,13 @@ export type OrderRouteParams = GivenParams<'/user/create-order'>;
 export const NO_FLYER = { flyerId: '', flyerName: '不指定', flyerAvatar: '' } as const;
 
 /** An empty form, but for the pilot from whom the user comes. */
-export function startOrderForm(params: OrderRouteParams): CreateOrderFormState {
+export function startOrderForm({
+  preselectedFlyerId: flyerId,
+  preselectedFlyerName: flyerName = '',
+  preselectedFlyerAvatar: flyerAvatar = '',
+}: OrderRouteParams): CreateOrderFormState {
   return {
-    flyerId: params.preselectedFlyerId ?? NO_FLYER.flyerId,
-    flyerName: params.preselectedFlyerName || NO_FLYER.flyerName,
-    flyerAvatar: params.preselectedFlyerAvatar ?? NO_FLYER.flyerAvatar,
+    ...(flyerId ? { flyerId, flyerName, flyerAvatar } : NO_FLYER),
     serviceDisplay: '',
     serviceItemId: '',
     selectedSpecs: [],

@@ -7,6 +7,7 @@ import { RowValue } from '@/ui/row-value';
 import { firstLevelTheme } from '@/ui/theme';
 
 interface PilotRowProps {
+  /** Empty for a pilot without one. */
   name: string;
   /** Object key or address. */
   avatar: string;
@@ -28,7 +29,7 @@ export function PilotRow({ name, avatar, locked, onPress }: PilotRowProps) {
       {avatar !== '' && (
         <Picture contentFit="cover" source={resolveImageUrl(avatar)} style={styles.avatar} />
       )}
-      <RowValue text={name} />
+      <RowValue text={name || '飞手'} />
     </Row>
   );
 }

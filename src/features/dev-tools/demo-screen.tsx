@@ -30,7 +30,6 @@ export function DemoScreen({ title, loading = false, foot, children }: DemoScree
             styles.column,
             { paddingBottom: spacing.lg + (foot ? 0 : bottom) },
           ]}
-          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
           {children}

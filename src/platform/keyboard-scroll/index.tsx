@@ -9,10 +9,12 @@ interface KeyboardScrollProps extends ComponentProps<typeof KeyboardAwareScrollV
   tools?: boolean;
 }
 
+/** A press beside the fields acts at once, also while the keyboard is open. */
 export function KeyboardScroll({ tools = false, bottomOffset = 0, ...props }: KeyboardScrollProps) {
   return (
     <>
       <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
         {...props}
         bottomOffset={bottomOffset + (tools ? KEYBOARD_TOOLS_HEIGHT : 0)}
       />

@@ -9,7 +9,7 @@ interface KeyboardScrollProps extends ScrollViewProps {
 
 /** The browser moves a focused field into view by itself, and its keyboards bring their own buttons. */
 export function KeyboardScroll({ bottomOffset: _, tools: __, ...props }: KeyboardScrollProps) {
-  return <ScrollView {...props} />;
+  return <ScrollView keyboardShouldPersistTaps="handled" {...props} />;
 }
 
 interface KeyboardBarProps extends ViewProps {

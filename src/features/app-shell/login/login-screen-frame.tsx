@@ -26,12 +26,7 @@ export function LoginScreenFrame({
 }: LoginScreenFrameProps) {
   const { rect, windowHeight } = useLoginLayoutScale();
   return (
-    <KeyboardScroll
-      bottomOffset={keyboardOffset}
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.screen}
-    >
+    <KeyboardScroll bottomOffset={keyboardOffset} bounces={false} style={styles.screen}>
       <LightStatusBar />
       <View style={[styles.content, { minHeight: Math.max(windowHeight, contentBottom) }]}>
         {decorations.map(({ source, place }) => (

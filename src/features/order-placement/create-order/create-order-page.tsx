@@ -28,7 +28,6 @@ export function CreateOrderPage() {
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 100 }]}
           // Whoever comes back from a placed order finds the next form at its top.
           key={order.placedOrders}
-          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
           <PilotRow

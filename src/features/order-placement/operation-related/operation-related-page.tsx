@@ -27,7 +27,6 @@ export function OperationRelatedPage() {
         bottomOffset={spacing.lg}
         bounces={false}
         contentContainerStyle={{ paddingBottom: bottom + spacing.lg }}
-        keyboardShouldPersistTaps="handled"
       >
         {QUESTIONS.map(({ field, label }) => (
           <View key={field}>

@@ -40,7 +40,6 @@ export function QuoteFormPage({ title, quoteType, id, initial }: QuoteFormPagePr
         bottomOffset={spacing.lg}
         bounces={false}
         contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={styles.area}
         tools

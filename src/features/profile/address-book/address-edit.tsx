@@ -49,7 +49,6 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
       <KeyboardScroll
         bottomOffset={BAR_HEIGHT + spacing.md}
         contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
         style={styles.area}
       >
         <SectionCard style={styles.card}>

@@ -48,12 +48,7 @@ export function CertForm({ form, onChange, quoteCount, submitting, onSubmit }: C
 
   return (
     <>
-      <KeyboardScroll
-        bottomOffset={spacing.lg}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.area}
-      >
+      <KeyboardScroll bottomOffset={spacing.lg} bounces={false} style={styles.area}>
         <Text style={styles.notice}>{NOTICE}</Text>
         <View style={styles.cards}>
           <ContactCard form={form} onChange={onChange} onPressRegion={chooseRegion} />

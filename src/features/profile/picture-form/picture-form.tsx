@@ -34,7 +34,6 @@ export function PictureForm({ ready = true, submitting, ...form }: PictureFormPr
       <KeyboardScroll
         bottomOffset={20}
         contentContainerStyle={[styles.column, { paddingBottom: bottom + spacing.lg }]}
-        keyboardShouldPersistTaps="handled"
         tools
       >
         {form.children}

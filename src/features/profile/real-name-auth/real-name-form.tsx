@@ -33,7 +33,6 @@ export function RealNameForm({ identity, starting, onChange, onSubmit }: RealNam
       <KeyboardScroll
         bottomOffset={20}
         contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
         style={styles.area}
         tools
       >

@@ -42,7 +42,6 @@ export function HomepageEditor({ homepage }: { homepage: OwnHomepage }) {
         bottomOffset={spacing.lg}
         bounces={false}
         contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={styles.area}
         tools

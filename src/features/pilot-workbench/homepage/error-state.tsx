@@ -7,18 +7,18 @@ import { Button } from '@/ui/button';
 import { Heading } from '@/ui/heading';
 import { Icon } from '@/ui/icon';
 import { LightStatusBar } from '@/ui/light-status-bar';
-import { isHomepageUnavailable, NO_HOMEPAGE } from './homepage-availability';
 import { colors, radii, spacing, typography } from './homepage-theme';
 
 interface ErrorStateProps {
+  /** None where there is no homepage at all. */
   error?: string;
   onRetry?: () => void;
   onBack: () => void;
 }
 
 /** In place of a homepage that doesn't exist, or that couldn't be loaded. */
-export function ErrorState({ error = NO_HOMEPAGE, onRetry, onBack }: ErrorStateProps) {
-  if (isHomepageUnavailable(error)) return <Unavailable onBack={onBack} />;
+export function ErrorState({ error, onRetry, onBack }: ErrorStateProps) {
+  if (!error) return <Unavailable onBack={onBack} />;
   return (
     <View style={[styles.page, styles.failure]}>
       <LightStatusBar />

@@ -1,13 +1,11 @@
 import type { PilotHomepage } from '@/services/api/pilot-homepage';
 
-export const NO_HOMEPAGE = '主页不存在';
-
 /** In what the server says of pilots who have no homepage, or none yet. */
 const HOMEPAGE_UNAVAILABLE_FRAGMENTS = [
   'no rows',
   'not found',
   '查询飞手资料失败',
-  NO_HOMEPAGE,
+  '主页不存在',
   '未找到',
   '暂无主页',
   '尚未通过审核',

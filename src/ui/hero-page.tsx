@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppNavBar } from './app-nav-bar';
+import { ClearNavBar } from './clear-nav-bar';
 import { HeroBackground } from './hero-background';
 import { LightStatusBar } from './light-status-bar';
 import { palette, radii } from './theme';
@@ -18,12 +18,7 @@ export function HeroPage({ title, sheetColor = palette.white, children }: HeroPa
     <View style={styles.page}>
       <LightStatusBar />
       <HeroBackground />
-      <AppNavBar
-        backgroundColor="transparent"
-        borderBottom={false}
-        title={title}
-        titleColor={palette.white}
-      />
+      <ClearNavBar title={title} />
       <View style={[styles.sheet, { backgroundColor: sheetColor }]}>{children}</View>
     </View>
   );

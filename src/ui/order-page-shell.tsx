@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppNavBar } from './app-nav-bar';
+import { ClearNavBar } from './clear-nav-bar';
 import { LightStatusBar } from './light-status-bar';
 import { OrderHeroBackground } from './order-hero-background';
 import { useOrderPageInsets } from './order-page-insets';
 import { o } from './order-tokens';
-import { firstLevelTheme, palette } from './theme';
+import { firstLevelTheme } from './theme';
 
 interface OrderPageShellProps {
   title: string;
@@ -32,14 +32,7 @@ export function OrderPageShell({
         {heroVariant === 'image' ? <OrderHeroBackground /> : null}
       </View>
       <View style={[styles.body, { marginTop: top }, bodyStyle]}>{children}</View>
-      <AppNavBar
-        backgroundColor="transparent"
-        borderBottom={false}
-        showBack={showBack}
-        style={styles.bar}
-        title={title}
-        titleColor={palette.white}
-      />
+      <ClearNavBar showBack={showBack} style={styles.bar} title={title} />
     </View>
   );
 }

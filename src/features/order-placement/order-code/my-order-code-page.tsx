@@ -7,10 +7,9 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { gradient } from '@/platform/gradient';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { userModel } from '@/session';
-import { AppNavBar } from '@/ui/app-nav-bar';
-import { profileImages } from '@/ui/images/profile';
+import { BlurredBackground } from '@/ui/blurred-background';
+import { ClearNavBar } from '@/ui/clear-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
-import { Picture } from '@/ui/picture';
 import { PillButton } from '@/ui/pill-button';
 import { palette, radii, spacing, typography } from '@/ui/theme';
 import { useSingleRun } from '@/ui/use-single-run';
@@ -38,20 +37,8 @@ export function MyOrderCodePage() {
   return (
     <View style={styles.page}>
       <LightStatusBar />
-      <Picture
-        blurRadius={3}
-        contentFit="cover"
-        source={profileImages.stickerAdBackground}
-        style={StyleSheet.absoluteFill}
-      />
-      <View style={[StyleSheet.absoluteFill, SHADE]} />
-      <AppNavBar
-        backgroundColor="transparent"
-        borderBottom={false}
-        height={54}
-        title={TITLE}
-        titleColor={palette.white}
-      />
+      <BlurredBackground blurRadius={3} shade={SHADE} />
+      <ClearNavBar height={54} title={TITLE} />
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.lg }]}
         showsVerticalScrollIndicator={false}

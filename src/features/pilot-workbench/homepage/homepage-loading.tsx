@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppNavBar } from '@/ui/app-nav-bar';
+import { ClearNavBar } from '@/ui/clear-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
 import { PageLoading } from '@/ui/loading';
 import { colors } from './homepage-theme';
@@ -10,12 +10,7 @@ export function HomepageLoading() {
     <View style={styles.page}>
       <LightStatusBar />
       <PageLoading variant="white" />
-      <AppNavBar
-        backgroundColor="transparent"
-        borderBottom={false}
-        style={styles.bar}
-        tone="dark"
-      />
+      <ClearNavBar style={styles.bar} />
     </View>
   );
 }

@@ -6,7 +6,8 @@ import type { Page } from '@/core/navigation/route-params';
 import { commonRoutes } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
 import { gradient } from '@/platform/gradient';
-import { AppNavBar } from '@/ui/app-nav-bar';
+import { BlurredBackground } from '@/ui/blurred-background';
+import { ClearNavBar } from '@/ui/clear-nav-bar';
 import { profileImages } from '@/ui/images/profile';
 import { Picture } from '@/ui/picture';
 import { Row } from '@/ui/row';
@@ -14,7 +15,7 @@ import { RowValue } from '@/ui/row-value';
 import { SectionCard } from '@/ui/section-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { darkText } from '@/ui/text-styles';
-import { firstLevelTheme, layout, palette, spacing } from '@/ui/theme';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 /** About the app, over the whole screen. It opens by itself. */
@@ -41,20 +42,8 @@ export function AboutModal({ onClosed }: { onClosed: () => void }) {
     <SmartModal label={TITLE} mode="fullscreen" onClose={finish} ref={modal}>
       <StatusBar barStyle="light-content" />
       <View style={styles.page}>
-        <Picture
-          blurRadius={6}
-          contentFit="cover"
-          source={profileImages.stickerAdBackground}
-          style={StyleSheet.absoluteFill}
-        />
-        <View style={[StyleSheet.absoluteFill, SHADE]} />
-        <AppNavBar
-          backgroundColor="transparent"
-          borderBottom={false}
-          onBack={close}
-          title={TITLE}
-          titleColor={palette.white}
-        />
+        <BlurredBackground blurRadius={6} shade={SHADE} />
+        <ClearNavBar onBack={close} title={TITLE} />
         <ScrollView
           contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.md }]}
         >

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOwnRecord } from '@/features/profile/use-own-record';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
-import { AppNavBar } from '@/ui/app-nav-bar';
+import { ClearNavBar } from '@/ui/clear-nav-bar';
 import { HeroBackground } from '@/ui/hero-background';
 import { Icon } from '@/ui/icon';
 import { ImageUpload } from '@/ui/image-upload';
@@ -32,9 +32,7 @@ export function HomepageEditor({ homepage }: { homepage: OwnHomepage }) {
   return (
     <>
       <HeroBackground />
-      <AppNavBar
-        backgroundColor="transparent"
-        borderBottom={false}
+      <ClearNavBar
         title={`${homepage.nickname || person.nickname || '飞手'}的主页`}
         titleColor={colors.white}
       />

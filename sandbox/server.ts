@@ -3,7 +3,7 @@ import { openBackend } from './api/backend';
 import type { Answer } from './http/answer';
 import { serveBuiltApp } from './http/built-app';
 import { Loopback, portOf } from './http/loopback';
-import { addressChanger, BUILT_PORTS, mapOrigins, type Origins } from './http/origins';
+import { addressChanger, BUILT_PORTS, IMAGES_PATH, mapOrigins, type Origins } from './http/origins';
 import { answerAtTheDoor, isForeign } from './http/own-app-only';
 import { TryCalls } from './http/try-calls';
 import { answerWebSite, openForeignSite, openOwnSite } from './site/web-site';
@@ -63,7 +63,7 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   servers.vendors.on('upgrade', (request, socket) => {
     if (isForeign(request, urls.app)) socket.destroy();
   });
-  attachImRelay(servers.vendors, world);
+  attachImRelay(servers.vendors, world.chats, urls.api + IMAGES_PATH);
 
   await builtApp;
   return {

@@ -14,7 +14,7 @@ export function registerIm(router: ApiRouter, world: World, tryCalls: TryCalls) 
     ({ body }) => {
       const from = body.from === undefined ? 'service' : String(findByPhone(world, body.from).id);
       const to = String(findByPhone(world, body.to).id);
-      world.conversations.send(from, to, String(body.text ?? '您好，有什么可以帮您？'));
+      world.chats.send(from, `C2C${to}`, { text: String(body.text ?? '您好，有什么可以帮您？') });
     },
   );
 }

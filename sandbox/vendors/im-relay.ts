@@ -1,42 +1,50 @@
 import type { Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { World } from '../world/world';
+import type { AnswerOf, CallName, DataOf, RelayEvent } from '@/platform/im/relay-protocol';
+import type { Chats } from '../world/chats/chats';
 import { areImCredentialsValid } from './im-credentials';
+import { toConversationRecord, toMessageRecord } from './im-records';
 
-type Data = Record<string, unknown>;
+type Calls = {
+  [Name in Exclude<CallName, 'login'>]: (userId: string, data: DataOf<Name>) => AnswerOf<Name>;
+};
 
-/**
- * The chat service. Clients send {id, call, data} and get {id, data} or {id, error}; what happens
- * without a call arrives as {event, data}. Only `login` is open to somebody unknown.
- */
-export function attachImRelay(server: Server, { conversations }: World) {
+/** The chat service. Only `login` is open to somebody unknown. */
+export function attachImRelay(server: Server, chats: Chats, imagesUrl: string) {
   const online = new Map<WebSocket, string>();
+  const recordOf = (userId: string, id: string) =>
+    toConversationRecord(chats, userId, id, imagesUrl);
+  const messageRecordOf = toMessageRecord(chats, imagesUrl);
 
-  const calls: Record<string, (userId: string, data: Data) => unknown> = {
+  const calls: Calls = {
     ping: () => {},
-    getConversationList: (userId) => conversations.list(userId),
-    setMessageRead: (userId, data) => conversations.setRead(userId, String(data.conversationID)),
+    getConversationList: (userId) => chats.listOf(userId).map((id) => recordOf(userId, id)),
+    openConversation: (userId, { conversationID, since }) => ({
+      conversation: recordOf(userId, conversationID),
+      messages: chats.messagesOf(userId, conversationID, since).map(messageRecordOf),
+    }),
+    setMessageRead: (userId, { conversationID }) => chats.setRead(userId, conversationID),
     markConversation(userId, { conversationIDList, markType, enableMark }) {
-      if (!Array.isArray(conversationIDList)) throw new Error('缺少会话');
-      for (const id of conversationIDList) {
-        conversations.setMark(userId, String(id), String(markType), enableMark === true);
-      }
+      for (const id of conversationIDList) chats.setMark(userId, id, markType, enableMark);
     },
+    pinConversation: (userId, { conversationID, isPinned }) =>
+      chats.setPinned(userId, conversationID, isPinned),
+    muteConversation: (userId, { conversationID, isMuted }) =>
+      chats.setMuted(userId, conversationID, isMuted),
+    deleteConversation: (userId, { conversationID }) => chats.delete(userId, conversationID),
   };
 
-  function answer(socket: WebSocket, name: string, data: Data) {
+  function answer(socket: WebSocket, name: string, data: unknown) {
     if (name === 'login') {
-      const userId = String(data.userID);
-      if (!areImCredentialsValid(data.SDKAppID, userId, String(data.userSig))) {
-        throw new Error('签名无效或已过期');
-      }
-      online.set(socket, userId);
+      const { SDKAppID, userID, userSig } = data as DataOf<'login'>;
+      if (!areImCredentialsValid(SDKAppID, userID, userSig)) throw new Error('签名无效或已过期');
+      online.set(socket, userID);
       return;
     }
     const userId = online.get(socket);
     if (!userId) throw new Error('尚未登录');
     if (!Object.hasOwn(calls, name)) throw new Error('没有这个操作');
-    return calls[name](userId, data);
+    return calls[name as keyof Calls](userId, data as never);
   }
 
   function welcome(socket: WebSocket) {
@@ -59,8 +67,20 @@ export function attachImRelay(server: Server, { conversations }: World) {
     sockets.handleUpgrade(request, socket, head, welcome);
   });
 
-  conversations.on('change', (userId) => {
-    const event = JSON.stringify({ event: 'conversationList', data: conversations.list(userId) });
-    for (const [socket, owner] of online) if (owner === userId) socket.send(event);
-  });
+  function tell(userId: string, event: RelayEvent) {
+    const text = JSON.stringify(event);
+    for (const [socket, owner] of online) if (owner === userId) socket.send(text);
+  }
+  chats.on('message', (userId, conversationID, message) =>
+    tell(userId, {
+      event: 'messages',
+      data: { conversationID, messages: [messageRecordOf(message)] },
+    }),
+  );
+  chats.on('conversation', (userId, id) =>
+    tell(userId, { event: 'conversations', data: [recordOf(userId, id)] }),
+  );
+  chats.on('deleted', (userId, conversationID) =>
+    tell(userId, { event: 'conversationDeleted', data: { conversationID } }),
+  );
 }

@@ -6,6 +6,7 @@ import {
   StoreName,
   TUIChatEngine,
   TUIConstants,
+  TUIConversationService,
   TUICore,
   TUILogin,
   TUIStore,
@@ -34,47 +35,146 @@ async function logIn(credentials: typeof user) {
   await TUIChatEngine.login(TUILogin.getContext());
 }
 
-const fromPilot = () => TUIStore.getConversationModel(`C2C${pilot.userID}`);
+const pilotChat = `C2C${pilot.userID}`;
+const fromPilot = () => TUIStore.getConversationModel(pilotChat);
+const messages = () => TUIStore.getData(StoreName.CHAT, 'messageList');
+const newest = () => messages()?.at(-1);
+const say = (text: string) => world.chats.send(pilot.userID, `C2C${user.userID}`, { text });
+const readAutomatically = (on: boolean) =>
+  TUIStore.update(StoreName.APP, 'enableAutoMessageRead', on);
 
 beforeAll(async () => {
   const server = await loopback.open(0);
   server.on('connection', (socket) => sockets.add(socket));
-  attachImRelay(server, world);
+  attachImRelay(server, world.chats, 'http://images.test/');
   settings.imServiceUrl = `http://127.0.0.1:${portOf(server)}/im`;
 });
 
-afterEach(() => TUILogin.logout());
+afterEach(async () => {
+  readAutomatically(false);
+  await TUIConversationService.switchConversation('');
+  await TUILogin.logout();
+});
 afterAll(() => loopback.close());
 
-test('a login is announced, brings the conversations and follows their changes', async () => {
+test('a login is announced, and brings the conversations once', async () => {
   const follower = { onNotifyEvent: jest.fn() };
   const { LOGIN_STATE_CHANGED, USER_LOGIN_SUCCESS } = TUIConstants.TUILogin;
   TUICore.registerEvent(LOGIN_STATE_CHANGED, USER_LOGIN_SUCCESS, follower);
-  await logIn(user);
-  expect(follower.onNotifyEvent).toHaveBeenCalledTimes(1);
-  const { unreadCount = 0 } = fromPilot() ?? {};
-  expect(unreadCount).toBeGreaterThan(0);
-
   const report = jest.fn();
   TUIStore.watch(StoreName.CONV, { conversationList: report });
-  expect(report).toHaveBeenCalledTimes(1);
-  world.conversations.send(pilot.userID, user.userID, '到了');
-  await waitFor(() => expect(fromPilot()?.unreadCount).toBe(unreadCount + 1));
-  expect(report).toHaveBeenCalledTimes(2);
+  expect(report).toHaveBeenCalledWith(undefined);
 
-  const { chat } = TUILogin.getContext();
-  const conversationID = `C2C${pilot.userID}`;
-  const markType = TYPES.CONV_MARK_TYPE_UNREAD;
-  await chat.setMessageRead({ conversationID });
-  await chat.markConversation({ conversationIDList: [conversationID], markType, enableMark: true });
-  expect(fromPilot()).toMatchObject({ unreadCount: 0, markList: [markType] });
-  TUIStore.unwatch(StoreName.CONV, { conversationList: report });
-
-  await TUILogin.logout();
-  expect(TUIStore.getData(StoreName.CONV, 'conversationList')).toEqual([]);
-  expect(report).toHaveBeenCalledTimes(4);
   await logIn(user);
+  await logIn(user);
+  expect(follower.onNotifyEvent).toHaveBeenCalledTimes(2);
+  expect(report).toHaveBeenCalledTimes(2);
+  expect(fromPilot()?.getShowName()).toBe('飞手陈默');
+  expect(fromPilot()?.getAvatar()).toMatch(/^http:\/\/images\.test\/avatars\//);
+  TUIStore.unwatch(StoreName.CONV, { conversationList: report });
+});
+
+test('the list follows each change, with new objects only for what changed', async () => {
+  await logIn(user);
+  const before = TUIStore.getData(StoreName.CONV, 'conversationList') ?? [];
+  say('到了');
+  await waitFor(() => expect(fromPilot()?.getLastMessage('text')).toBe('到了'));
+  const after = TUIStore.getData(StoreName.CONV, 'conversationList') ?? [];
+  expect(after[0]).toBe(fromPilot());
+  expect(after.filter((model) => !before.includes(model))).toEqual([fromPilot()]);
+
+  const last = after.at(-1);
+  await last?.pinConversation();
+  await last?.muteConversation();
+  const { chat } = TUILogin.getContext();
+  const markType = TYPES.CONV_MARK_TYPE_UNREAD;
+  await chat.setMessageRead({ conversationID: pilotChat });
+  await chat.markConversation({ conversationIDList: [pilotChat], markType, enableMark: true });
+  const [first] = TUIStore.getData(StoreName.CONV, 'conversationList') ?? [];
+  expect(first).toMatchObject({ conversationID: last?.conversationID, isPinned: true });
   expect(fromPilot()).toMatchObject({ unreadCount: 0, markList: [markType] });
+
+  await first.deleteConversation();
+  expect(TUIStore.getConversationModel(first.conversationID)).toBeUndefined();
+  await TUILogin.logout();
+  await logIn(user);
+  expect(TUIStore.getConversationModel(first.conversationID)).toBeUndefined();
+  expect(fromPilot()).toMatchObject({ unreadCount: 0, markList: [markType] });
+});
+
+test('the stores belong to one account', async () => {
+  await logIn(user);
+  await TUIConversationService.switchConversation(pilotChat);
+  const login = TUILogin.login(pilot);
+  expect(TUIStore.getData(StoreName.CONV, 'conversationList')).toBeUndefined();
+  expect(TUIStore.getData(StoreName.CONV, 'currentConversationID')).toBeUndefined();
+  expect(messages()).toBeUndefined();
+  await login;
+});
+
+describe('an open conversation', () => {
+  test('drops the former messages at once, and its late answer', async () => {
+    await logIn(user);
+    await TUIConversationService.switchConversation(pilotChat);
+    const held = messages();
+    expect(held?.length).toBeGreaterThan(1);
+    await TUIConversationService.switchConversation(pilotChat);
+    expect(messages()).toBe(held);
+
+    const late = TUIConversationService.switchConversation('C2Cservice');
+    expect(messages()).toBeUndefined();
+    const next = TUIConversationService.switchConversation('C2Cactivity');
+    await Promise.all([late, next]);
+    expect(newest()?.from).toBe('activity');
+  });
+
+  test('can be a first contact, which the first message brings into the list', async () => {
+    await logIn(user);
+    const stranger = world.accounts[4];
+    const id = `C2C${stranger.id}`;
+    await TUIConversationService.switchConversation(id);
+    expect(messages()).toEqual([]);
+    expect(TUIStore.getConversationModel(id)?.getShowName()).toBe(stranger.nickname);
+    const isListed = () =>
+      TUIStore.getData(StoreName.CONV, 'conversationList')?.some(
+        ({ conversationID }) => conversationID === id,
+      );
+    expect(isListed()).toBe(false);
+    world.chats.send(String(stranger.id), `C2C${user.userID}`, { text: '您好' });
+    await waitFor(() => expect(isListed()).toBe(true));
+    expect(newest()?.payload.text).toBe('您好');
+  });
+
+  test('counts as read only while reading is on', async () => {
+    await logIn(user);
+    say('在吗');
+    await waitFor(() => expect(fromPilot()?.unreadCount).toBeGreaterThan(0));
+    await TUIConversationService.switchConversation(pilotChat);
+    expect(fromPilot()?.unreadCount).toBeGreaterThan(0);
+    readAutomatically(true);
+    await waitFor(() => expect(fromPilot()?.unreadCount).toBe(0));
+    say('我到地头了');
+    await waitFor(() => expect(newest()?.payload.text).toBe('我到地头了'));
+    await waitFor(() => expect(fromPilot()?.unreadCount).toBe(0));
+    readAutomatically(false);
+    say('人呢');
+    await waitFor(() => expect(fromPilot()?.unreadCount).toBe(1));
+  });
+
+  test('shows what the other one has read', async () => {
+    await logIn(user);
+    await TUIConversationService.switchConversation(pilotChat);
+    world.chats.send(user.userID, pilotChat, { text: '马上来' });
+    await waitFor(() => expect(newest()).toMatchObject({ flow: 'out', isPeerRead: false }));
+    const others = messages()?.slice(0, -1);
+    world.chats.setRead(pilot.userID, `C2C${user.userID}`);
+    await waitFor(() => expect(newest()?.isPeerRead).toBe(true));
+    expect(
+      messages()
+        ?.slice(0, -1)
+        .every((message, place) => message === others?.[place]),
+    ).toBe(true);
+  });
 });
 
 test.each([
@@ -101,18 +201,34 @@ test('the newest login or logout wins', async () => {
   expect(TUILogin.getContext().userID).toBe('');
 });
 
-test('a lost connection is reported and comes back with what was missed', async () => {
-  const states: string[] = [];
-  const note = (state: string) => states.push(state);
+test('a lost connection comes back with what was missed, once', async () => {
+  const states: (string | undefined)[] = [];
+  const note = (state?: string) => states.push(state);
   await logIn(user);
-  const { unreadCount = 0 } = fromPilot() ?? {};
+  await TUIConversationService.switchConversation(pilotChat);
+  const known = messages() ?? [];
   TUIStore.watch(StoreName.USER, { netStateChange: note });
   for (const socket of sockets) socket.destroy();
-  await waitFor(() => expect(states.at(-1)).toBe(TYPES.NET_STATE_DISCONNECTED));
+  await waitFor(() => expect(states.at(-1)).toBe(TYPES.NET_STATE_CONNECTING));
 
-  world.conversations.send(pilot.userID, user.userID, '在吗');
+  say('风太大');
+  say('改到明天吧');
   await waitFor(() => expect(states.at(-1)).toBe(TYPES.NET_STATE_CONNECTED), { timeout: 3000 });
-  expect(fromPilot()?.unreadCount).toBe(unreadCount + 1);
-  expect(states).toHaveLength(3);
+  const texts = messages()?.map(({ payload }) => payload.text);
+  expect(texts).toEqual([...known.map(({ payload }) => payload.text), '风太大', '改到明天吧']);
+  expect(
+    messages()
+      ?.slice(0, known.length)
+      .every((one, place) => one === known[place]),
+  ).toBe(true);
+  expect(fromPilot()?.getLastMessage('text')).toBe('改到明天吧');
   TUIStore.unwatch(StoreName.USER, { netStateChange: note });
+});
+
+test('what is too long for the service fails alone', async () => {
+  await logIn(user);
+  const { chat } = TUILogin.getContext();
+  const conversationID = 'C2C'.padEnd(70_000, '9');
+  await expect(chat.setMessageRead({ conversationID })).rejects.toThrow('Too long');
+  await chat.setMessageRead({ conversationID: pilotChat });
 });

@@ -2,9 +2,9 @@ import { type Address, seedAddresses } from './addresses';
 import { Applications } from './applications';
 import { type Article, seedArticles } from './articles/articles';
 import { Authors } from './authors';
-import { Conversations } from './conversations';
+import { Chats } from './chats/chats';
+import { sendFirstMessages } from './chats/first-messages';
 import type { DroneOrder } from './drone-orders';
-import { sendFirstMessages } from './first-messages';
 import { countIds, type NextId } from './ids';
 import { LivenessChecks } from './liveness-checks';
 import { Payments } from './payments';
@@ -29,7 +29,7 @@ export interface World {
   authors: Authors;
   sessions: Sessions;
   smsCodes: SmsCodes;
-  conversations: Conversations;
+  chats: Chats;
   /** Uploaded files by their keys. */
   objects: Map<string, StoredObject>;
   /** What uploads are signed with, by the public half. */
@@ -67,15 +67,15 @@ export function createWorld(accessTokenSeconds = 600): World {
   const [user, pilot] = accounts;
   const authors = new Authors(accounts, nextId);
   const pilots = seedPilots(accounts, authors);
-  const conversations = new Conversations(accounts);
-  sendFirstMessages(conversations, accounts);
+  const chats = new Chats(accounts);
+  sendFirstMessages(chats, accounts);
   const world: World = {
     accounts,
     ready: { user, pilot },
     authors,
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
-    conversations,
+    chats,
     objects: new Map(seedSignatures()),
     storageKeys: new Map(),
     payments: new Payments(user),

@@ -1,8 +1,12 @@
-import type { LoginContext } from './login';
+import type { TUILogin } from './login';
+import { relay } from './relay';
+import { TYPES } from './types';
 
 export const TUIChatEngine = {
-  /** Completes when the stores hold the account's data. */
-  async login({ chat }: LoginContext) {
-    await chat.loadConversations();
+  TYPES,
+
+  /** Completes when the stores hold the account's data, however often it is called. */
+  async login(_context: ReturnType<typeof TUILogin.getContext>) {
+    await relay.whenLoaded();
   },
 };

@@ -1,6 +1,11 @@
 export { TUIChatEngine } from './chat-engine';
+export { type ConversationModel, toConversationModel } from './conversation-model';
 export { TUIConstants, TUICore } from './core-events';
 export { TUIEventBus } from './event-bus';
 export { TUILogin } from './login';
+export type { MessageModel } from './message-model';
+export { TUIConversationService } from './open-conversation';
+export type { ConversationRecord } from './relay-protocol';
 export { StoreName, TUIStore } from './store';
-export { type ConversationModel, TYPES } from './types';
+export { TUITranslateService } from './translate-service';
+export { TYPES } from './types';

@@ -1,17 +1,13 @@
 import { settings } from '@/core/settings';
-import type { ConversationModel } from './types';
+import type { AnswerOf, CallName, DataOf, RelayEvent } from './relay-protocol';
 
 const ANSWER_MS = 10_000;
 const HEARTBEAT_MS = 30_000;
+/** The service ends a connection on which more arrives at once. */
+const LONGEST_CALL = 64 * 1024;
 
-/** The service understood the call and said no, so asking again won't help. */
+/** The service said no, or would have to, so asking again won't help. */
 export class RelayRefusal extends Error {}
-
-/** What the service reports by itself. */
-export interface RelayEvent {
-  event: 'conversationList';
-  data: ConversationModel[];
-}
 
 interface RelayAnswer {
   id: number;
@@ -43,21 +39,25 @@ export class RelayConnection {
     };
   }
 
-  async call<Answer = void>(name: string, data?: object): Promise<Answer> {
+  async call<Name extends CallName>(name: Name, data?: DataOf<Name>): Promise<AnswerOf<Name>> {
     if (this.closed) throw connectionLost();
     this.lastId += 1;
     const id = this.lastId;
+    const text = JSON.stringify({ id, call: name, data });
+    if (new TextEncoder().encode(text).length > LONGEST_CALL) {
+      throw new RelayRefusal('Too long for the chat service');
+    }
     // A dead line can keep its socket open for minutes, so a missing answer ends the connection.
     const timer = setTimeout(() => this.close(), ANSWER_MS);
     const answer = await new Promise<RelayAnswer | null>((resolve) => {
       this.waiting.set(id, resolve);
-      this.socket.send(JSON.stringify({ id, call: name, data }));
+      this.socket.send(text);
     });
     clearTimeout(timer);
     this.waiting.delete(id);
     if (!answer) throw connectionLost();
     if (answer.error !== undefined) throw new RelayRefusal(answer.error);
-    return answer.data as Answer;
+    return answer.data as AnswerOf<Name>;
   }
 
   close() {

@@ -1,26 +1,43 @@
-import type { ConversationModel, NetState } from './types';
+import type { ConversationModel } from './conversation-model';
+import type { MessageModel } from './message-model';
+import type { NetState } from './types';
 
-export const StoreName = { CONV: 'CONV', USER: 'USER' } as const;
+export const StoreName = { APP: 'APP', CHAT: 'CHAT', CONV: 'CONV', USER: 'USER' } as const;
 
-/** What each store holds, by key. A key has no value until the service has reported one. */
+/** What each store holds, by key. A key has no value until there is one to know. */
 interface Stores {
-  CONV: { conversationList: ConversationModel[] };
+  /** Whether the conversation that is open counts as read while it grows. */
+  APP: { enableAutoMessageRead: boolean };
+  /** Of the current conversation, oldest first. */
+  CHAT: { messageList: MessageModel[] };
+  CONV: {
+    conversationList: ConversationModel[];
+    currentConversation: ConversationModel;
+    currentConversationID: string;
+  };
   USER: { netStateChange: NetState };
 }
 
-type Handlers<Values> = { [Key in keyof Values]?: (value: Values[Key]) => void };
+type Handlers<Values> = { [Key in keyof Values]?: (value: Values[Key] | undefined) => void };
 
 class Store<Values extends object> {
-  private readonly values: Partial<Values> = {};
-  private readonly watchers: { [Key in keyof Values]?: Set<(value: Values[Key]) => void> } = {};
+  private values: Partial<Values> = {};
+  private readonly watchers: {
+    [Key in keyof Values]?: Set<(value: Values[Key] | undefined) => void>;
+  } = {};
 
   get<Key extends keyof Values>(key: Key): Values[Key] | undefined {
     return this.values[key];
   }
 
-  set<Key extends keyof Values>(key: Key, value: Values[Key]) {
+  set<Key extends keyof Values>(key: Key, value: Values[Key] | undefined) {
+    if (value === this.values[key]) return;
     this.values[key] = value;
     for (const report of [...(this.watchers[key] ?? [])]) report(value);
+  }
+
+  empty() {
+    for (const key in this.values) this.set(key, undefined);
   }
 
   watch(handlers: Handlers<Values>) {
@@ -29,8 +46,7 @@ class Store<Values extends object> {
       if (!report) continue;
       this.watchers[key] ??= new Set();
       this.watchers[key].add(report);
-      const value = this.values[key];
-      if (value !== undefined) report(value);
+      report(this.values[key]);
     }
   }
 
@@ -43,6 +59,8 @@ class Store<Values extends object> {
 }
 
 const stores: { [Name in keyof Stores]: Store<Stores[Name]> } = {
+  APP: new Store(),
+  CHAT: new Store(),
   CONV: new Store(),
   USER: new Store(),
 };
@@ -55,12 +73,12 @@ export const TUIStore = {
   update<Name extends keyof Stores, Key extends keyof Stores[Name]>(
     name: Name,
     key: Key,
-    value: Stores[Name][Key],
+    value: Stores[Name][Key] | undefined,
   ) {
     stores[name].set(key, value);
   },
 
-  /** Each handler gets the value at once, when there is one, and again at every change. */
+  /** Each handler gets the value at once, also when there is none, and again at every change. */
   watch<Name extends keyof Stores>(name: Name, handlers: Handlers<Stores[Name]>) {
     stores[name].watch(handlers);
   },
@@ -69,9 +87,19 @@ export const TUIStore = {
     stores[name].unwatch(handlers);
   },
 
+  /** The current one is known before it has a message, with which it comes into the list. */
   getConversationModel(conversationID: string): ConversationModel | undefined {
-    return stores.CONV.get('conversationList')?.find(
-      (conversation) => conversation.conversationID === conversationID,
+    const isAsked = (conversation?: ConversationModel) =>
+      conversation?.conversationID === conversationID;
+    const current = stores.CONV.get('currentConversation');
+    return (
+      stores.CONV.get('conversationList')?.find(isAsked) ?? (isAsked(current) ? current : undefined)
     );
   },
 };
+
+/** The settings stay, and what is known of the connection. */
+export function emptyAccountStores() {
+  stores.CHAT.empty();
+  stores.CONV.empty();
+}

@@ -1,5 +1,5 @@
-import type { Conversations } from './conversations';
-import type { Account, Nickname } from './people';
+import type { Account, Nickname } from '../people';
+import type { Chats } from './chats';
 
 type Talker = Nickname | 'service' | 'activity';
 
@@ -18,16 +18,16 @@ const MESSAGES: [minutesAgo: number, from: Talker, to: Talker, text: string][] =
 ];
 
 /** What people have written to each other by the time the services start. */
-export function sendFirstMessages(conversations: Conversations, accounts: readonly Account[]) {
+export function sendFirstMessages(chats: Chats, accounts: readonly Account[]) {
   const idOf = (talker: Talker) =>
     String(accounts.find(({ nickname }) => nickname === talker)?.id ?? talker);
   const now = Date.now() / 1000;
   for (const [minutesAgo, from, to, text] of MESSAGES) {
-    conversations.send(idOf(from), idOf(to), text, now - minutesAgo * 60);
+    chats.send(idOf(from), `C2C${idOf(to)}`, { text, time: now - minutesAgo * 60 });
   }
   for (const reader of ['禾丰农场老许', '飞手陈默'] as const) {
-    conversations.setMuted(idOf(reader), 'C2Cactivity', true);
+    chats.setMuted(idOf(reader), 'C2Cactivity', true);
   }
-  conversations.setRead(idOf('禾丰农场老许'), `C2C${idOf('云帆植保队')}`);
-  conversations.setRead(idOf('飞手陈默'), `C2C${idOf('禾丰农场老许')}`);
+  chats.setRead(idOf('禾丰农场老许'), `C2C${idOf('云帆植保队')}`);
+  chats.setRead(idOf('飞手陈默'), `C2C${idOf('禾丰农场老许')}`);
 }

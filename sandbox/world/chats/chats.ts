@@ -1,0 +1,205 @@
+import { EventEmitter } from 'node:events';
+import { type Account, accountById } from '../people';
+
+export interface ChatMessage {
+  id: string;
+  from: string;
+  /** Seconds. */
+  time: number;
+  text: string;
+  /** Ids of those whom it names, or 'all'. */
+  mentions: string[];
+  /** Grows over all conversations. */
+  sequence: number;
+  /** That of the last change. */
+  version: number;
+}
+
+export interface ChatGroup {
+  id: string;
+  name: string;
+  /** Key of a picture below the images address; empty until there is one. */
+  avatar: string;
+}
+
+/** A conversation of two, or of a group. */
+interface Room {
+  group?: ChatGroup;
+  /** By the members' ids. */
+  seats: Map<string, Seat>;
+  messages: ChatMessage[];
+}
+
+/** What one member has made of it. */
+interface Seat {
+  isMuted: boolean;
+  isPinned: boolean;
+  marks: Set<string>;
+  /** The last message that has been read, and the last one that was deleted with all before it. */
+  readUpTo: number;
+  clearedUpTo: number;
+}
+
+interface NewMessage {
+  id?: string;
+  text: string;
+  time?: number;
+  mentions?: string[];
+}
+
+interface Events {
+  /** What the member sees of the conversation has changed. */
+  conversation: [userId: string, conversationID: string];
+  deleted: [userId: string, conversationID: string];
+  message: [userId: string, conversationID: string, message: ChatMessage];
+}
+
+/** Senders of the marketplace itself; nobody signs in as them. */
+const OFFICIAL_NICKS: Record<string, string> = { service: '禾翼云途客服', activity: '活动通知' };
+
+const NEWEST = 20;
+
+/** Everybody's chats. Conversations have the ids that the app gives them: their kind and the other side. */
+export class Chats extends EventEmitter<Events> {
+  private readonly rooms = new Map<string, Room>();
+  private clock = 0;
+
+  constructor(private readonly accounts: readonly Account[]) {
+    super();
+  }
+
+  addGroup(group: ChatGroup, memberIds: string[]) {
+    const seats = new Map(memberIds.map((id) => [id, newSeat()]));
+    this.rooms.set(`GROUP${group.id}`, { group, seats, messages: [] });
+  }
+
+  /** Ids of the conversations that the person's list shows. */
+  listOf(userId: string): string[] {
+    return [...this.rooms.values()].flatMap((room) => {
+      const seat = room.seats.get(userId);
+      return seat && visibleMessages(room, seat).length > 0 ? [idFor(userId, room)] : [];
+    });
+  }
+
+  /** A first contact counts as a conversation too, one without messages. */
+  look(userId: string, conversationID: string) {
+    const { room, seat } = this.find(userId, conversationID);
+    const messages = visibleMessages(room, seat);
+    const unread = messages.filter(
+      ({ from, sequence }) => from !== userId && sequence > seat.readUpTo,
+    );
+    const peerId = room.group ? undefined : conversationID.slice('C2C'.length);
+    return {
+      ...seat,
+      messages,
+      unread,
+      group: room.group,
+      peerId,
+      peerReadUpTo: (peerId && room.seats.get(peerId)?.readUpTo) || 0,
+    };
+  }
+
+  /** The newest messages, or whatever has changed after a version. */
+  messagesOf(userId: string, conversationID: string, since?: number): ChatMessage[] {
+    const { messages } = this.look(userId, conversationID);
+    return since === undefined
+      ? messages.slice(-NEWEST)
+      : messages.filter(({ version }) => version > since);
+  }
+
+  send(from: string, conversationID: string, { id, text, time, mentions = [] }: NewMessage) {
+    const { room } = this.find(from, conversationID);
+    this.clock += 1;
+    const message: ChatMessage = {
+      id: id ?? `${from}-${this.clock}`,
+      from,
+      time: Math.floor(time ?? Date.now() / 1000),
+      text,
+      mentions,
+      sequence: this.clock,
+      version: this.clock,
+    };
+    room.messages.push(message);
+    for (const userId of room.seats.keys()) {
+      const id = idFor(userId, room);
+      this.emit('message', userId, id, message);
+      this.emit('conversation', userId, id);
+    }
+  }
+
+  setRead(userId: string, conversationID: string) {
+    const { room, seat } = this.find(userId, conversationID);
+    seat.readUpTo = room.messages.at(-1)?.sequence ?? 0;
+    this.emit('conversation', userId, conversationID);
+    if (room.group) return;
+    for (const peerId of room.seats.keys()) {
+      if (peerId !== userId) this.emit('conversation', peerId, idFor(peerId, room));
+    }
+  }
+
+  setMark(userId: string, conversationID: string, mark: string, enabled: boolean) {
+    const { marks } = this.find(userId, conversationID).seat;
+    if (enabled) marks.add(mark);
+    else marks.delete(mark);
+    this.emit('conversation', userId, conversationID);
+  }
+
+  setMuted(userId: string, conversationID: string, muted: boolean) {
+    this.find(userId, conversationID).seat.isMuted = muted;
+    this.emit('conversation', userId, conversationID);
+  }
+
+  setPinned(userId: string, conversationID: string, pinned: boolean) {
+    this.find(userId, conversationID).seat.isPinned = pinned;
+    this.emit('conversation', userId, conversationID);
+  }
+
+  /** For this member alone; the next message brings the conversation back without the old ones. */
+  delete(userId: string, conversationID: string) {
+    const { room } = this.find(userId, conversationID);
+    const last = room.messages.at(-1)?.sequence ?? 0;
+    room.seats.set(userId, { ...newSeat(), readUpTo: last, clearedUpTo: last });
+    this.emit('deleted', userId, conversationID);
+  }
+
+  profileOf(userId: string) {
+    const account = accountById(this.accounts, userId);
+    const nick = account?.nickname ?? OFFICIAL_NICKS[userId] ?? '已注销用户';
+    return { nick, avatar: account?.avatarUrl ?? '' };
+  }
+
+  private find(userId: string, conversationID: string) {
+    const room = conversationID.startsWith('GROUP')
+      ? this.rooms.get(conversationID)
+      : this.roomOfTwo(userId, conversationID.replace(/^C2C/, ''));
+    const seat = room?.seats.get(userId);
+    if (!room || !seat) throw new Error('会话不存在');
+    return { room, seat };
+  }
+
+  private roomOfTwo(userId: string, peerId: string): Room {
+    const key = [userId, peerId].sort().join(' ');
+    const room = this.rooms.get(key) ?? {
+      seats: new Map([userId, peerId].map((id) => [id, newSeat()])),
+      messages: [],
+    };
+    this.rooms.set(key, room);
+    return room;
+  }
+}
+
+const newSeat = (): Seat => ({
+  isMuted: false,
+  isPinned: false,
+  marks: new Set(),
+  readUpTo: 0,
+  clearedUpTo: 0,
+});
+
+const visibleMessages = ({ messages }: Room, { clearedUpTo }: Seat) =>
+  messages.filter(({ sequence }) => sequence > clearedUpTo);
+
+function idFor(userId: string, { group, seats }: Room): string {
+  if (group) return `GROUP${group.id}`;
+  return `C2C${[...seats.keys()].find((id) => id !== userId) ?? userId}`;
+}

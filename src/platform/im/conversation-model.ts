@@ -1,0 +1,51 @@
+import { relay } from './relay';
+import type { ConversationRecord } from './relay-protocol';
+import { TUITranslateService } from './translate-service';
+import { TYPES } from './types';
+
+const operations = {
+  getAvatar(this: ConversationRecord): string {
+    return (this.userProfile ?? this.groupProfile)?.avatar ?? '';
+  },
+
+  getShowName(this: ConversationRecord): string {
+    const { userProfile, groupProfile } = this;
+    return userProfile
+      ? userProfile.nick || userProfile.userID
+      : groupProfile?.name || groupProfile?.groupID || '';
+  },
+
+  /** In a group the words of others follow their name. */
+  getLastMessage(this: ConversationRecord, _form: 'text'): string {
+    if (!this.lastMessage) return '';
+    const { from, nick, payload } = this.lastMessage;
+    const isNamed = this.type === TYPES.CONV_GROUP && from !== relay.credentials?.userID;
+    return isNamed ? `${nick || from}:${payload.text}` : payload.text;
+  },
+
+  getGroupAtInfo(this: ConversationRecord): string {
+    const isPersonal = this.groupAtInfoList.some(({ atType }) => atType === 'me');
+    const text = isPersonal ? 'Conversation.MENTION_ME' : 'Conversation.MENTION_ALL';
+    return `[${TUITranslateService.t(text)}]`;
+  },
+
+  async pinConversation(this: ConversationRecord) {
+    const { conversationID, isPinned } = this;
+    await relay.call('pinConversation', { conversationID, isPinned: !isPinned });
+  },
+
+  async muteConversation(this: ConversationRecord) {
+    const { conversationID, isMuted } = this;
+    await relay.call('muteConversation', { conversationID, isMuted: !isMuted });
+  },
+
+  async deleteConversation(this: ConversationRecord) {
+    await relay.call('deleteConversation', { conversationID: this.conversationID });
+  },
+};
+
+/** A conversation at one moment: every change of it makes a new one. */
+export type ConversationModel = Readonly<ConversationRecord> & typeof operations;
+
+export const toConversationModel = (record: ConversationRecord): ConversationModel =>
+  Object.assign(Object.create(operations), record);

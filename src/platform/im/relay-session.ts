@@ -1,0 +1,83 @@
+import { RelayConnection, RelayRefusal } from './relay-connection';
+import type { CallName, Credentials, DataOf, RelayEvent } from './relay-protocol';
+import { StoreName, TUIStore } from './store';
+import { type NetState, TYPES } from './types';
+
+const FIRST_WAIT_MS = 1_000;
+const LONGEST_WAIT_MS = 30_000;
+
+/** What keeps the account's data. */
+export interface AccountKeeper {
+  /** A connection is there, the first one or one that took the place of a lost one. */
+  load(): Promise<void>;
+  receive(event: RelayEvent): void;
+}
+
+/** One login. Until `end` it opens a new connection whenever the one it has is lost. */
+export class RelaySession {
+  /** The service has accepted the credentials. */
+  isAccepted = false;
+  /** Of the account's data. */
+  loading = Promise.resolve();
+
+  private connection: RelayConnection | null = null;
+  private ended = false;
+
+  constructor(
+    readonly credentials: Credentials,
+    private readonly keeper: AccountKeeper,
+  ) {}
+
+  async open() {
+    const connection = await RelayConnection.open();
+    this.connection = connection;
+    if (this.ended) connection.close();
+    connection.onEvent = (event) => this.keeper.receive(event);
+    try {
+      await connection.call('login', this.credentials);
+    } catch (error) {
+      connection.close();
+      throw error;
+    }
+    this.isAccepted = true;
+    connection.onClose = () => this.reopen();
+    this.loading = this.load();
+    // When loading fails the connection is lost again, and the next one loads.
+    this.loading.catch(() => {});
+  }
+
+  async call<Name extends CallName>(name: Name, data?: DataOf<Name>) {
+    if (!this.connection) throw new Error('The login to the chat service still runs');
+    return this.connection.call(name, data);
+  }
+
+  end() {
+    this.ended = true;
+    this.connection?.close();
+  }
+
+  private async load() {
+    await this.keeper.load();
+    if (!this.ended) reportNetState(TYPES.NET_STATE_CONNECTED);
+  }
+
+  private async reopen() {
+    if (this.ended) return;
+    reportNetState(TYPES.NET_STATE_CONNECTING);
+    for (let wait = FIRST_WAIT_MS; ; wait = Math.min(wait * 2, LONGEST_WAIT_MS)) {
+      await new Promise((done) => setTimeout(done, wait));
+      if (this.ended) return;
+      try {
+        // Browsers log each attempt that can't succeed; phones don't know this property.
+        if (navigator.onLine !== false) return await this.open();
+      } catch (error) {
+        if (this.ended) return;
+        if (error instanceof RelayRefusal) return reportNetState(TYPES.NET_STATE_DISCONNECTED);
+      }
+      reportNetState(TYPES.NET_STATE_DISCONNECTED);
+    }
+  }
+}
+
+const reportNetState = (state: NetState) =>
+  TUIStore.update(StoreName.USER, 'netStateChange', state);

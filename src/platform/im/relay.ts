@@ -1,0 +1,38 @@
+import type { CallName, Credentials, DataOf } from './relay-protocol';
+import { type AccountKeeper, RelaySession } from './relay-session';
+
+let session: RelaySession | null = null;
+
+/** The chat service for whoever is logged in. There is one login for the whole process. */
+export const relay = {
+  /** Of the finished login. */
+  get credentials(): Credentials | null {
+    return session?.isAccepted ? session.credentials : null;
+  },
+
+  /** Ends the login before, running or finished, so that the newest always wins. */
+  async login(credentials: Credentials, keeper: AccountKeeper) {
+    if (relay.credentials?.userSig === credentials.userSig) return;
+    relay.logout();
+    session = new RelaySession(credentials, keeper);
+    await session.open();
+  },
+
+  logout() {
+    session?.end();
+    session = null;
+  },
+
+  /** Completes when the account's data is there, and fails when the connection is lost before. */
+  async whenLoaded() {
+    if (!session?.isAccepted) throw notLoggedIn();
+    await session.loading;
+  },
+
+  async call<Name extends CallName>(name: Name, data?: DataOf<Name>) {
+    if (!session) throw notLoggedIn();
+    return session.call(name, data);
+  },
+};
+
+const notLoggedIn = () => new Error('Not logged in to the chat service');

@@ -63,6 +63,8 @@ export const settings = {
   shareH5Url,
   shareHost: shareH5Url.replace(/^.*:\/\//, ''),
   imServiceUrl: baseUrl('EXPO_PUBLIC_IM_SERVICE_URL', process.env.EXPO_PUBLIC_IM_SERVICE_URL),
+  /** The chat service's pictures: the faces of those who have none. */
+  imImagesUrl: baseUrl('EXPO_PUBLIC_IM_IMAGES_URL', process.env.EXPO_PUBLIC_IM_IMAGES_URL),
   pushServiceUrl: baseUrl('EXPO_PUBLIC_PUSH_SERVICE_URL', process.env.EXPO_PUBLIC_PUSH_SERVICE_URL),
   analyticsServiceUrl: baseUrl(
     'EXPO_PUBLIC_ANALYTICS_SERVICE_URL',

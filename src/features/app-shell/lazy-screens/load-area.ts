@@ -6,6 +6,7 @@ type Screens = Record<string, ComponentType>;
 /** The screens that no start shows. In the browser each area is a file of its own. */
 const AREAS = {
   'app-shell': () => import('./areas/app-shell'),
+  chat: () => import('./areas/chat'),
   'dev-tools': () => import('./areas/dev-tools'),
   exam: () => import('./areas/exam'),
   home: () => import('./areas/home'),

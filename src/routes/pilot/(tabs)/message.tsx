@@ -1,5 +1,3 @@
-import { ComingTab } from '@/ui/coming-tab';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
 
-export default function MessageTab() {
-  return <ComingTab tab="message" />;
-}
+export default lazyScreen('chat', 'TencentChatDemo');

@@ -1,0 +1,5 @@
+import type { ConversationListSlotProps } from './conversation-list';
+
+export function ConversationListContent(_props: ConversationListSlotProps) {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function Loading(_props: { color: string }) {
+  return null;
+}

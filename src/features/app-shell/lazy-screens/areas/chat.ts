@@ -1,0 +1,1 @@
+export { TencentChatDemo } from '@/chat-kit/app/tencent-chat-demo';

@@ -9,6 +9,7 @@ import { TryCalls } from './http/try-calls';
 import { answerWebSite, openForeignSite, openOwnSite } from './site/web-site';
 import { attachImRelay } from './vendors/im-relay';
 import { openVendors } from './vendors/vendors';
+import { startAnswering } from './world/chats/answering';
 import { createWorld, type World } from './world/world';
 
 interface SandboxOptions {
@@ -64,6 +65,7 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
     if (isForeign(request, urls.app)) socket.destroy();
   });
   attachImRelay(servers.vendors, world.chats, urls.api + IMAGES_PATH);
+  servers.vendors.on('close', startAnswering(world.chats, world.accounts));
 
   await builtApp;
   return {

@@ -8,11 +8,10 @@ export function toConversationRecord(
   conversationID: string,
   imagesUrl: string,
 ): ConversationRecord {
-  const { group, isMuted, isPinned, marks, messages, peerId, peerReadUpTo, unread } = chats.look(
+  const { group, isMuted, isPinned, last, marks, peerId, peerReadUpTo, unread } = chats.look(
     userId,
     conversationID,
   );
-  const last = messages.at(-1);
   const mentions = unread.filter(({ mentions: [who] }) => who);
   return {
     conversationID,

@@ -67,20 +67,23 @@ export function attachImRelay(server: Server, chats: Chats, imagesUrl: string) {
     sockets.handleUpgrade(request, socket, head, welcome);
   });
 
-  function tell(userId: string, event: RelayEvent) {
-    const text = JSON.stringify(event);
-    for (const [socket, owner] of online) if (owner === userId) socket.send(text);
+  /** Makes the event only for somebody who is online. */
+  function tell(userId: string, makeEvent: () => RelayEvent) {
+    const owned = [...online].filter(([, owner]) => owner === userId);
+    if (owned.length === 0) return;
+    const text = JSON.stringify(makeEvent());
+    for (const [socket] of owned) socket.send(text);
   }
   chats.on('message', (userId, conversationID, message) =>
-    tell(userId, {
+    tell(userId, () => ({
       event: 'messages',
       data: { conversationID, messages: [messageRecordOf(message)] },
-    }),
+    })),
   );
   chats.on('conversation', (userId, id) =>
-    tell(userId, { event: 'conversations', data: [recordOf(userId, id)] }),
+    tell(userId, () => ({ event: 'conversations', data: [recordOf(userId, id)] })),
   );
   chats.on('deleted', (userId, conversationID) =>
-    tell(userId, { event: 'conversationDeleted', data: { conversationID } }),
+    tell(userId, () => ({ event: 'conversationDeleted', data: { conversationID } })),
   );
 }

@@ -75,6 +75,7 @@ test('a login is announced, and brings the conversations once', async () => {
 });
 
 test('the list follows each change, with new objects only for what changed', async () => {
+  world.chats.setPinned(user.userID, pilotChat, false);
   await logIn(user);
   const before = TUIStore.getData(StoreName.CONV, 'conversationList') ?? [];
   say('到了');
@@ -130,7 +131,7 @@ describe('an open conversation', () => {
 
   test('can be a first contact, which the first message brings into the list', async () => {
     await logIn(user);
-    const stranger = world.accounts[4];
+    const stranger = world.accounts[14];
     const id = `C2C${stranger.id}`;
     await TUIConversationService.switchConversation(id);
     expect(messages()).toEqual([]);

@@ -1,5 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { type Account, accountById } from '../people';
+import type { ChatGroup, Membership } from './groups';
+import { OFFICIALS } from './officials';
 
 export interface ChatMessage {
   id: string;
@@ -15,23 +17,19 @@ export interface ChatMessage {
   version: number;
 }
 
-export interface ChatGroup {
-  id: string;
-  name: string;
-  /** Key of a picture below the images address; empty until there is one. */
-  avatar: string;
-}
-
 /** A conversation of two, or of a group. */
 interface Room {
   group?: ChatGroup;
   /** By the members' ids. */
   seats: Map<string, Seat>;
+  /** In the order of their sequences. */
   messages: ChatMessage[];
 }
 
 /** What one member has made of it. */
 interface Seat {
+  /** In a group. */
+  membership?: Membership;
   isMuted: boolean;
   isPinned: boolean;
   marks: Set<string>;
@@ -44,6 +42,7 @@ interface NewMessage {
   id?: string;
   text: string;
   time?: number;
+  /** Without them those whose names follow an "@" in the text. */
   mentions?: string[];
 }
 
@@ -53,9 +52,6 @@ interface Events {
   deleted: [userId: string, conversationID: string];
   message: [userId: string, conversationID: string, message: ChatMessage];
 }
-
-/** Senders of the marketplace itself; nobody signs in as them. */
-const OFFICIAL_NICKS: Record<string, string> = { service: '禾翼云途客服', activity: '活动通知' };
 
 const NEWEST = 20;
 
@@ -68,31 +64,35 @@ export class Chats extends EventEmitter<Events> {
     super();
   }
 
-  addGroup(group: ChatGroup, memberIds: string[]) {
-    const seats = new Map(memberIds.map((id) => [id, newSeat()]));
+  addGroup(group: ChatGroup, members: Map<string, Membership>) {
+    const seats = new Map([...members].map(([id, membership]) => [id, newSeat(membership)]));
     this.rooms.set(`GROUP${group.id}`, { group, seats, messages: [] });
+  }
+
+  /** With its members' ids, the owner's first. */
+  findGroup(matches: (group: ChatGroup) => boolean) {
+    for (const { group, seats } of this.rooms.values()) {
+      if (group && matches(group)) return { group, memberIds: [...seats.keys()] };
+    }
+    return undefined;
   }
 
   /** Ids of the conversations that the person's list shows. */
   listOf(userId: string): string[] {
     return [...this.rooms.values()].flatMap((room) => {
       const seat = room.seats.get(userId);
-      return seat && visibleMessages(room, seat).length > 0 ? [idFor(userId, room)] : [];
+      return seat && lastMessage(room, seat) ? [idFor(userId, room)] : [];
     });
   }
 
   /** A first contact counts as a conversation too, one without messages. */
   look(userId: string, conversationID: string) {
     const { room, seat } = this.find(userId, conversationID);
-    const messages = visibleMessages(room, seat);
-    const unread = messages.filter(
-      ({ from, sequence }) => from !== userId && sequence > seat.readUpTo,
-    );
     const peerId = room.group ? undefined : conversationID.slice('C2C'.length);
     return {
       ...seat,
-      messages,
-      unread,
+      last: lastMessage(room, seat),
+      unread: messagesAfter(room, seat.readUpTo).filter(({ from }) => from !== userId),
       group: room.group,
       peerId,
       peerReadUpTo: (peerId && room.seats.get(peerId)?.readUpTo) || 0,
@@ -101,13 +101,14 @@ export class Chats extends EventEmitter<Events> {
 
   /** The newest messages, or whatever has changed after a version. */
   messagesOf(userId: string, conversationID: string, since?: number): ChatMessage[] {
-    const { messages } = this.look(userId, conversationID);
+    const { room, seat } = this.find(userId, conversationID);
+    const messages = messagesAfter(room, seat.clearedUpTo);
     return since === undefined
       ? messages.slice(-NEWEST)
       : messages.filter(({ version }) => version > since);
   }
 
-  send(from: string, conversationID: string, { id, text, time, mentions = [] }: NewMessage) {
+  send(from: string, conversationID: string, { id, text, time, mentions }: NewMessage) {
     const { room } = this.find(from, conversationID);
     this.clock += 1;
     const message: ChatMessage = {
@@ -115,7 +116,7 @@ export class Chats extends EventEmitter<Events> {
       from,
       time: Math.floor(time ?? Date.now() / 1000),
       text,
-      mentions,
+      mentions: mentions ?? this.namesIn(text, room),
       sequence: this.clock,
       version: this.clock,
     };
@@ -156,16 +157,23 @@ export class Chats extends EventEmitter<Events> {
 
   /** For this member alone; the next message brings the conversation back without the old ones. */
   delete(userId: string, conversationID: string) {
-    const { room } = this.find(userId, conversationID);
+    const { room, seat } = this.find(userId, conversationID);
     const last = room.messages.at(-1)?.sequence ?? 0;
-    room.seats.set(userId, { ...newSeat(), readUpTo: last, clearedUpTo: last });
+    const { membership } = seat;
+    room.seats.set(userId, { ...newSeat(membership), readUpTo: last, clearedUpTo: last });
     this.emit('deleted', userId, conversationID);
   }
 
   profileOf(userId: string) {
     const account = accountById(this.accounts, userId);
-    const nick = account?.nickname ?? OFFICIAL_NICKS[userId] ?? '已注销用户';
-    return { nick, avatar: account?.avatarUrl ?? '' };
+    if (account) return { nick: account.nickname, avatar: account.avatarUrl };
+    return OFFICIALS.get(userId) ?? { nick: '已注销用户', avatar: '' };
+  }
+
+  private namesIn(text: string, { group, seats }: Room): string[] {
+    if (!group || !text.includes('@')) return [];
+    const named = [...seats.keys()].filter((id) => text.includes(`@${this.profileOf(id).nick}`));
+    return text.includes('@所有人') ? ['all', ...named] : named;
   }
 
   private find(userId: string, conversationID: string) {
@@ -188,7 +196,8 @@ export class Chats extends EventEmitter<Events> {
   }
 }
 
-const newSeat = (): Seat => ({
+const newSeat = (membership?: Membership): Seat => ({
+  membership,
   isMuted: false,
   isPinned: false,
   marks: new Set(),
@@ -196,8 +205,15 @@ const newSeat = (): Seat => ({
   clearedUpTo: 0,
 });
 
-const visibleMessages = ({ messages }: Room, { clearedUpTo }: Seat) =>
-  messages.filter(({ sequence }) => sequence > clearedUpTo);
+/** The last one that the member hasn't deleted. */
+function lastMessage({ messages }: Room, { clearedUpTo }: Seat) {
+  const last = messages.at(-1);
+  return last && last.sequence > clearedUpTo ? last : undefined;
+}
+
+/** Looks from the end, so that a long history costs nothing. */
+const messagesAfter = ({ messages }: Room, after: number) =>
+  messages.slice(messages.findLastIndex(({ sequence }) => sequence <= after) + 1);
 
 function idFor(userId: string, { group, seats }: Room): string {
   if (group) return `GROUP${group.id}`;

@@ -1,0 +1,117 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Account } from '../people';
+import type { ChatMessage, Chats } from './chats';
+
+interface Answers {
+  /** The first that matches is taken, and of its answers the next one. */
+  rules: [words: RegExp, ...answers: string[]][];
+  otherwise: string[];
+}
+
+/** By nickname, or the id of a sender without an account. */
+const ANSWERING: Record<string, Answers> = {
+  service: {
+    rules: [
+      [
+        /发票|抬头/,
+        '在订单详情里点“申请开票”，填好抬头就可以，一般当天开具。',
+        '电子发票开好以后，会放在订单详情里。',
+      ],
+      [
+        /退款|取消|付款|账单|多少钱|价格/,
+        '飞手报的账单您确认以后才需要付款，有疑问可以先驳回。',
+        '麻烦您把订单号发给我，我帮您查一下。',
+      ],
+      [
+        /认证|执照|资质|审核/,
+        '飞手认证的资料一般当天审核，结果会发到这里。',
+        '如果没有通过，按提示改好资料重新提交就行。',
+      ],
+      [/谢谢|多谢|感谢/, '不客气，祝您顺利！', '应该的，有事随时找我们。'],
+      [/你好|您好|在吗/, '您好，有什么可以帮您？', '在的，您请说。'],
+    ],
+    otherwise: [
+      '收到，我帮您看一下，请稍等。',
+      '您方便再说详细一点吗？比如订单号，或者发生的时间。',
+      '好的，已经记下来了，有结果马上告诉您。',
+    ],
+  },
+  云帆植保队: {
+    rules: [
+      [
+        /多少钱|价格|怎么收费|报价/,
+        '大田一百亩以上 8 块一亩，果园 28 起，看了地再定。',
+        '价格好说，先告诉我多少亩、种的什么。',
+      ],
+      [
+        /几点|什么时候|哪天|明天|后天|有空/,
+        '明天上午有空，六点能到地头。',
+        '后天也行，您定好时间我来排队员。',
+      ],
+      [
+        /\d+ ?亩|小麦|水稻|油菜|果园|打药/,
+        '行，这个面积两台机一上午能打完。',
+        '没问题，地里有电线杆的话先告诉我一声。',
+      ],
+      [/谢谢|多谢|辛苦/, '客气了，应该的。', '不用谢，有活随时喊我。'],
+      [/你好|您好|在吗/, '在的，您说。', '您好，我是云帆植保队的小陆。'],
+    ],
+    otherwise: ['好的，我在地里，忙完细说。', '收到。', '行，就这么定。'],
+  },
+};
+
+/**
+ * Customer service and a pilot answer by themselves, so that one person alone can try the chat. They
+ * read first and answer a moment later: once, however many messages came meanwhile, and never each
+ * other. Gives what ends it.
+ */
+export function startAnswering(
+  chats: Chats,
+  accounts: readonly Account[],
+  { read, answer } = { read: 1200, answer: 1800 },
+) {
+  const answering = new Map(
+    Object.entries(ANSWERING).map(([name, answers]) => {
+      const account = accounts.find(({ nickname }) => nickname === name);
+      return [String(account?.id ?? name), answers];
+    }),
+  );
+  /** What still waits for an answer, by the one who answers and the conversation. */
+  const waiting = new Map<string, string[]>();
+  const lastSaid = new Map<string, string>();
+
+  async function listen(userId: string, conversationID: string, { from, text }: ChatMessage) {
+    const answers = answering.get(userId);
+    if (!answers || conversationID !== `C2C${from}` || answering.has(from)) return;
+    const key = `${userId} ${conversationID}`;
+    const texts = [...(waiting.get(key) ?? []), text];
+    waiting.set(key, texts);
+    const isNewest = () => waiting.get(key) === texts;
+
+    await pause(read);
+    if (!isNewest()) return;
+    chats.setRead(userId, conversationID);
+    await pause(answer);
+    if (!isNewest()) return;
+    waiting.delete(key);
+    const words = choose(answers, texts.join('\n'), lastSaid.get(key));
+    lastSaid.set(key, words);
+    chats.send(userId, conversationID, { text: words });
+  }
+
+  chats.on('message', listen);
+  return () => {
+    chats.off('message', listen);
+    waiting.clear();
+  };
+}
+
+/** A process that has nothing else to do ends meanwhile. */
+const pause = (milliseconds: number) => wait(milliseconds, undefined, { ref: false });
+
+/** Never what was said just before. */
+function choose({ rules, otherwise }: Answers, text: string, before?: string): string {
+  const [, ...fitting] = rules.find(([words]) => words.test(text)) ?? [undefined, ...otherwise];
+  const next = fitting.indexOf(before ?? '') + 1;
+  return fitting[next % fitting.length];
+}

@@ -1,0 +1,88 @@
+/** @jest-environment node */
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Nickname } from '../people';
+import { createWorld } from '../world';
+import { startAnswering } from './answering';
+
+const { accounts, chats, ready } = createWorld();
+const idOf = (name: Nickname) => String(accounts.find(({ nickname }) => nickname === name)?.id);
+const user = String(ready.user.id);
+const pilot = String(ready.pilot.id);
+const wheat = 'GROUPgangji-wheat';
+
+test('only members see a group and get its messages', () => {
+  const reached: string[] = [];
+  const note = (userId: string) => reached.push(userId);
+  chats.on('message', note);
+  chats.send(user, wheat, { text: '开饭了' });
+  chats.off('message', note);
+  const members = [user, pilot, idOf('巢湖飞防月娥'), idOf('云帆植保队')];
+  expect(reached.sort()).toEqual(members.sort());
+
+  const stranger = idOf('郭梅的稻虾田');
+  expect(chats.listOf(stranger)).not.toContain(wheat);
+  expect(() => chats.messagesOf(stranger, wheat)).toThrow('会话不存在');
+  expect(() => chats.send(stranger, wheat, { text: '我也来' })).toThrow('会话不存在');
+});
+
+test('a deletion holds for one account, and only until the next message', () => {
+  const [mine, theirs] = [`C2C${pilot}`, `C2C${user}`];
+  const before = chats.messagesOf(pilot, theirs);
+  chats.delete(user, mine);
+  expect(chats.listOf(user)).not.toContain(mine);
+  expect(chats.messagesOf(pilot, theirs)).toEqual(before);
+  chats.send(pilot, theirs, { text: '到了' });
+  expect(chats.listOf(user)).toContain(mine);
+  expect(chats.messagesOf(user, mine).map(({ text }) => text)).toEqual(['到了']);
+});
+
+test('whom a text names is mentioned until they have read it', () => {
+  const mentions = (userId: string) => chats.look(userId, wheat).unread.map((one) => one.mentions);
+  chats.setRead(user, wheat);
+  chats.setRead(pilot, wheat);
+  chats.send(idOf('云帆植保队'), wheat, { text: '@飞手陈默 水车到了，@所有人 吃饭' });
+  expect(mentions(pilot)).toEqual([['all', pilot]]);
+  chats.setRead(pilot, wheat);
+  expect(mentions(pilot)).toEqual([]);
+  expect(mentions(user)).toHaveLength(1);
+});
+
+describe('who answers by themselves', () => {
+  const helper = 'C2Cservice';
+  const ask = (text: string) => chats.send(user, helper, { text });
+  const said = () => chats.messagesOf(user, helper).map(({ from, text }) => [from, text]);
+  let stop: () => void;
+
+  beforeEach(() => {
+    stop = startAnswering(chats, accounts, { read: 20, answer: 20 });
+  });
+  afterEach(() => stop());
+
+  test('reads first and answers once, in other words the next time', async () => {
+    ask('你好');
+    ask('发票怎么开？');
+    const asked = said().length;
+    await pause(30);
+    const { last, peerReadUpTo } = chats.look(user, helper);
+    expect(peerReadUpTo).toBe(last?.sequence);
+    expect(said()).toHaveLength(asked);
+    await pause(100);
+    expect(said().slice(asked)).toEqual([['service', expect.stringMatching(/开票|发票/)]]);
+    ask('发票呢？');
+    await pause(100);
+    const [first, , second] = said().slice(asked);
+    expect(second).toEqual(['service', expect.stringMatching(/开票|发票/)]);
+    expect(second).not.toEqual(first);
+  });
+
+  test('leaves alone what another one of them says, and everything after the end', async () => {
+    const crew = idOf('云帆植保队');
+    chats.send(crew, helper, { text: '你好' });
+    ask('在吗');
+    stop();
+    const asked = said().length;
+    await pause(100);
+    expect(chats.messagesOf(crew, helper)).toHaveLength(1);
+    expect(said()).toHaveLength(asked);
+  });
+});

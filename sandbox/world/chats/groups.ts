@@ -1,0 +1,93 @@
+import type { Nickname } from '../people';
+
+export interface ChatGroup {
+  id: string;
+  name: string;
+  /** Key of a picture below the images address. */
+  avatar: string;
+  type: 'Work' | 'Public' | 'Meeting';
+  notice: string;
+  /** How somebody comes in who asks to join, and who is invited by a member. */
+  joining: Admission;
+  inviting: Admission;
+}
+
+type Admission = 'closed' | 'approved by an admin' | 'open';
+
+export interface Membership {
+  role: 'owner' | 'admin' | 'member';
+  /** The person's name in this group; empty without one. */
+  nameCard: string;
+}
+
+interface FirstGroup extends Omit<ChatGroup, 'avatar'> {
+  members: [name: Nickname, role: Membership['role'], nameCard?: string][];
+}
+
+/** Those that exist when the services start. */
+export const FIRST_GROUPS: FirstGroup[] = [
+  {
+    id: 'gangji-wheat',
+    name: '岗集小麦飞防',
+    type: 'Work',
+    notice: '六点在晒谷场集合，先打东边。水车停在东门，药剂按配比表现配现用。',
+    joining: 'closed',
+    inviting: 'open',
+    members: [
+      ['禾丰农场老许', 'owner', '老许（地头联系人）'],
+      ['飞手陈默', 'member', '陈默 · 东边'],
+      ['巢湖飞防月娥', 'member', '月娥 · 西边'],
+      ['云帆植保队', 'member'],
+    ],
+  },
+  {
+    id: 'tea-hill-lifting',
+    name: '茶山吊运队',
+    type: 'Work',
+    notice: '材料从初制厂起吊，山腰凉亭接货。雾没散不飞。',
+    joining: 'closed',
+    inviting: 'open',
+    members: [
+      ['宁姐的茶山', 'owner'],
+      ['飞手陈默', 'member'],
+      ['舒城吊运汪哥', 'member', '汪哥 · 起吊点'],
+      ['山地吊运阿力', 'member', '阿力 · 山腰接货'],
+    ],
+  },
+  {
+    id: 'hefei-pilots',
+    name: '合肥飞防互助群',
+    type: 'Public',
+    notice: '找人、借电池、报风况都可以在这里说。不发广告，飞之前先看禁飞地图。',
+    joining: 'approved by an admin',
+    inviting: 'open',
+    members: [
+      ['云帆植保队', 'owner', '云帆 · 长丰'],
+      ['飞手陈默', 'admin', '陈默 · 肥西'],
+      ['巢湖飞防月娥', 'admin', '月娥 · 巢湖'],
+      ['舒城吊运汪哥', 'member', '汪哥 · 舒城'],
+      ['山地吊运阿力', 'member'],
+      ['晓燕航拍测绘', 'member'],
+      ['何师傅高空清洗', 'member'],
+      ['小蒋外墙清洗', 'member'],
+      ['大圩航拍小谢', 'member'],
+      ['青禾合作社小孟', 'member'],
+      ['郭梅的稻虾田', 'member'],
+      ['禾丰农场老许', 'member', '老许 · 种地的'],
+    ],
+  },
+  {
+    id: 'weekly-meeting',
+    name: '每周飞防碰头会',
+    type: 'Meeting',
+    notice: '每周碰头一次，晚上七点半开始，半小时结束。',
+    joining: 'open',
+    inviting: 'approved by an admin',
+    members: [
+      ['飞手陈默', 'owner'],
+      ['禾丰农场老许', 'admin'],
+      ['晓燕航拍测绘', 'member'],
+      ['青禾合作社小孟', 'member'],
+    ],
+  },
+];

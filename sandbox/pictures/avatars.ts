@@ -50,12 +50,16 @@ const CAP =
 
 /** A drawn portrait; the same name always gives the same person. */
 export function drawAvatar(name: string): string {
-  const [sky, hill] = BACKDROPS[roll(name)[0] % BACKDROPS.length];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">
-<path fill="${sky}" d="M0 0h96v96H0z"/>
-<path fill="${hill}" d="M0 66c24-14 58-16 96-4v34H0z"/>
+${drawBackdrop(name)}
 ${drawPerson(name)}
 </svg>`;
+}
+
+export function drawBackdrop(name: string): string {
+  const [sky, hill] = BACKDROPS[roll(name)[0] % BACKDROPS.length];
+  return `<path fill="${sky}" d="M0 0h96v96H0z"/>
+<path fill="${hill}" d="M0 66c24-14 58-16 96-4v34H0z"/>`;
 }
 
 /** The person of a portrait, without what lies behind. */

@@ -3,6 +3,7 @@ import { request } from '@/core/http';
 import type { Sandbox } from '../server';
 import { connectApp } from '../test/app-clients';
 import { startServices } from '../test/start-services';
+import { FIRST_GROUPS } from '../world/chats/groups';
 
 let sandbox: Sandbox;
 
@@ -25,6 +26,14 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
       posts
         .filter(({ mediaType }) => mediaType > 0)
         .flatMap(({ images, vodCoverUrl }) => vodCoverUrl || images.map(({ url }) => url)),
+  ],
+  [
+    'chat, also where a PNG file is asked for,',
+    () => [
+      'avatars/service.png',
+      'avatars/activity.png',
+      ...FIRST_GROUPS.map(({ id }) => `groups/${id}.png`),
+    ],
   ],
   ['local shop', ({ stores }) => stores.map(({ id }) => `stores/${id}.svg`)],
 ])('every %s has pictures of its own', async (_, keysOf) => {

@@ -7,6 +7,7 @@ import type { World } from '../world/world';
 import { drawArticleCover } from './article-covers';
 import { drawAvatar } from './avatars';
 import { drawCertificate } from './certificates';
+import { drawGroup, drawOfficial } from './chat-portraits';
 import { drawDronePhoto } from './drone-photos';
 import { drawPostPhoto } from './posts/photos';
 import { drawService } from './services';
@@ -25,7 +26,9 @@ const SHOWN_TYPES = /^image\/(gif|heic|heif|jpeg|png|webp)$/;
 /** Uploaded pictures by their keys; portraits and the like are drawn from their names. */
 export function answerImage(world: World, request: IncomingMessage, response: ServerResponse) {
   const key = readPath(request.url).slice(IMAGES_PATH.length);
-  const drawing = BANNERS.get(key) ?? draw(world, key);
+  // Phones show no SVG pictures, so some parts of the app ask for the same one as a PNG file.
+  const drawnKey = key.replace(/\.png$/, '.svg');
+  const drawing = BANNERS.get(drawnKey) ?? draw(world, drawnKey);
   if (drawing) {
     const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': CACHE };
     return response.writeHead(200, headers).end(drawing);
@@ -45,9 +48,10 @@ export function answerImage(world: World, request: IncomingMessage, response: Se
 /** What draws the pictures of each folder, from their names. */
 const DRAWINGS = new Map<string, (name: string, world: World) => string | undefined>([
   ['articles', drawArticleCover],
-  ['avatars', drawAvatar],
+  ['avatars', (name) => drawOfficial(name) ?? drawAvatar(name)],
   ['certificates', drawHeldCertificate],
   ['drones', drawDronePhoto],
+  ['groups', drawGroup],
   ['posts', drawPostPhoto],
   ['services', drawServiceView],
   ['stores', drawFrontOfStore],

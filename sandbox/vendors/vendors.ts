@@ -3,6 +3,7 @@ import type { TryCalls } from '../http/try-calls';
 import { answerVendorSite } from '../site/web-site';
 import type { World } from '../world/world';
 import { openAnalytics } from './analytics';
+import { answerImImage, IM_IMAGES_PATH } from './im-images';
 import { openPay } from './pay';
 import { openPush } from './push';
 import { answerStorage, BUCKET_PATH } from './storage';
@@ -10,6 +11,7 @@ import { answerStorage, BUCKET_PATH } from './storage';
 /** Everything but the chat relay, which talks over sockets. */
 export function openVendors(world: World, tryCalls: TryCalls): Answer {
   const services: [path: string, answer: Answer][] = [
+    [IM_IMAGES_PATH, answerImImage],
     ['/push/', openPush(world, tryCalls)],
     ['/analytics/', openAnalytics(world, tryCalls)],
     ['/pay/', openPay(world)],

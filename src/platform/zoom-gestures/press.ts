@@ -1,12 +1,9 @@
+import { type Moment, recent, velocityOf } from '@/platform/mouse-drag/trail';
 import { DOUBLE_TAP_WAIT_MS, LONG_PRESS_MS, PAN_SLOP, STILL_SLOP, TAP_MS } from './gesture-limits';
 import { pointIn } from './screen-point';
 import type { Point, ZoomActions } from './zoom-actions';
 
 type Timer = ReturnType<typeof setTimeout>;
-
-interface Moment extends Point {
-  time: number;
-}
 
 interface Held {
   start: Moment;
@@ -16,11 +13,8 @@ interface Held {
   /** Where a drag began: browsers hold back a finger's first moves, which would be made up for at once. */
   panStart?: Point;
   longPress: Timer;
-  /** The way of the last moments: the velocity is taken from it. */
   trail: Moment[];
 }
-
-const TRAIL_MS = 80;
 
 /**
  * One finger, or a mouse's button, on the area: tells taps, long presses and drags apart. It gets points
@@ -84,18 +78,4 @@ export class Press {
     this.held = undefined;
     this.waitingTap = undefined;
   }
-}
-
-function recent(trail: Moment[]): Moment[] {
-  const now = performance.now();
-  return trail.filter(({ time }) => now - time < TRAIL_MS);
-}
-
-/** In points per second; a finger that rested before it left has none. */
-function velocityOf(trail: Moment[]): Point {
-  const first = trail[0];
-  const last = trail[trail.length - 1];
-  if (!first || last.time === first.time) return { x: 0, y: 0 };
-  const seconds = (last.time - first.time) / 1000;
-  return { x: (last.x - first.x) / seconds, y: (last.y - first.y) / seconds };
 }

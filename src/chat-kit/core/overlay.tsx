@@ -1,15 +1,75 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppWidth } from '@/platform/app-frame';
+import { FreeTapArea } from '@/platform/free-taps';
+import { MotionView, slideTo, useMotionStyle, useMotionValue } from '@/platform/motion';
+import { ModalWindow } from '@/ui/modal-window';
+import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 interface OverlayProps {
   isVisible: boolean;
   /** The person has dismissed it, or tapped content that no control takes. */
   onClose: () => void;
+  /** Lays out the content. A bottom padding of its own takes the place of the safe area's. */
   style?: StyleProp<ViewStyle>;
+  /** Without it the content also comes up from below. */
   animationType?: 'fade';
   children: ReactNode;
 }
 
-export function Overlay(_props: OverlayProps) {
-  return null;
+/** A layer over the whole window. */
+export function Overlay({ isVisible, ...layer }: OverlayProps) {
+  return isVisible ? <OverlayWindow {...layer} /> : null;
 }
+
+function OverlayWindow({
+  onClose,
+  style,
+  animationType,
+  children,
+}: Omit<OverlayProps, 'isVisible'>) {
+  const width = useAppWidth();
+  const { bottom } = useSafeAreaInsets();
+  const motion = useRise(animationType === 'fade' ? 0 : RISE);
+  const [openedAt] = useState(Date.now);
+  useCloseWithPage(onClose);
+
+  return (
+    <ModalWindow fade onRequestClose={() => onClose()}>
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+        <FreeTapArea
+          onTap={() => {
+            if (Date.now() - openedAt > OPENING_PRESS_MS) onClose();
+          }}
+        >
+          <MotionView
+            motion={motion}
+            style={[styles.content, { width }, bottom > 0 && { paddingBottom: bottom }, style]}
+          >
+            {children}
+          </MotionView>
+        </FreeTapArea>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+function useRise(distance: number) {
+  const below = useMotionValue(distance);
+  useEffect(() => slideTo(below, 0, RISE_MS), [below]);
+  return useMotionStyle(() => {
+    'worklet';
+    return { transform: [{ translateY: below.value }] };
+  });
+}
+
+const RISE = 240;
+const RISE_MS = 260;
+/** The second press of a double press that opened the layer comes within this time. */
+const OPENING_PRESS_MS = 300;
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  content: { flex: 1, alignSelf: 'center' },
+});

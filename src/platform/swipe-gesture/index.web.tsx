@@ -7,6 +7,7 @@ export type { SwipeSteps } from './swipe-steps';
 /** Recognises moves to the side within a list, by finger or by mouse. It clips its content. */
 export function SwipeGesture({ steps, onTouchStart, children }: SwipeGestureProps) {
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only follows touches; what can be pressed is within.
     <div
       // Pictures would come along with the mouse instead.
       onDragStart={(event) => event.preventDefault()}
@@ -15,7 +16,6 @@ export function SwipeGesture({ steps, onTouchStart, children }: SwipeGestureProp
         onTouchStart();
         followSwipe(nativeEvent, currentTarget, steps);
       }}
-      role="presentation"
       style={FRAME}
     >
       {children}

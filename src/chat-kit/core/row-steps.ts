@@ -6,7 +6,7 @@ export type RowStage = 'closed' | 'touched' | 'open';
 
 const SLIDE_MS = 220;
 /** Points per second: a faster finger opens or closes the row from anywhere. */
-const FLICK_VELOCITY = 400;
+const FLICK_VELOCITY = 300;
 
 /** `offset` is 0 while the row is closed and `-width` while it is open. */
 export function createRowSteps(

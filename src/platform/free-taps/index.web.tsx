@@ -1,20 +1,35 @@
-import type { CSSProperties, MouseEvent } from 'react';
+import { type CSSProperties, type MouseEvent, useRef } from 'react';
 import type { FreeTapAreaProps } from './free-tap-area-props';
 
 /** Fills its parent, and hears of the taps that no control within takes. */
 export function FreeTapArea({ onTap, children }: FreeTapAreaProps) {
+  const down = useRef({ clientX: 0, clientY: 0 });
+  const click = (event: MouseEvent) => {
+    // Selecting text ends in a click too.
+    const way = Math.hypot(
+      event.clientX - down.current.clientX,
+      event.clientY - down.current.clientY,
+    );
+    if (way < TAP_SLOP && !isFieldOrLink(event.target)) onTap();
+  };
   return (
     // biome-ignore lint/a11y: for keys there are the controls within, and Escape.
-    <div onClick={(event) => isFree(event) && onTap()} style={AREA}>
+    <div
+      onClick={click}
+      onPointerDown={({ clientX, clientY }) => {
+        down.current = { clientX, clientY };
+      }}
+      style={AREA}
+    >
       {children}
     </div>
   );
 }
 
-/** Buttons and pressable texts keep their clicks; fields don't, and selecting text ends in one. */
-function isFree({ target }: MouseEvent): boolean {
-  const isField = target instanceof Element && target.closest('input, textarea, a');
-  return !isField && document.getSelection()?.type !== 'Range';
+/** Buttons and pressable texts keep their clicks, but fields and links don't. */
+function isFieldOrLink(target: EventTarget): boolean {
+  return target instanceof Element && !!target.closest('input, textarea, a');
 }
 
+const TAP_SLOP = 10;
 const AREA: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 };

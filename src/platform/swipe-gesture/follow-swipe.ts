@@ -6,7 +6,12 @@ import { SWIPE_SLOP, type SwipeSteps } from './swipe-steps';
 export function followSwipe(down: PointerEvent, element: HTMLElement, steps: SwipeSteps) {
   const end = new AbortController();
   let isSwiping = false;
-  let trail: Moment[] = [];
+  const momentOf = ({ clientX, clientY }: PointerEvent): Moment => ({
+    x: clientX,
+    y: clientY,
+    time: performance.now(),
+  });
+  let trail = [momentOf(down)];
   let lastX = down.clientX;
 
   const leave = () => {
@@ -14,7 +19,8 @@ export function followSwipe(down: PointerEvent, element: HTMLElement, steps: Swi
     steps.leave();
   };
 
-  const move = ({ clientX, clientY, buttons }: PointerEvent) => {
+  const move = (event: PointerEvent) => {
+    const { clientX, clientY, buttons } = event;
     // The button may have gone up where the page can't hear it.
     if (buttons === 0) return release();
     if (!isSwiping) {
@@ -30,7 +36,7 @@ export function followSwipe(down: PointerEvent, element: HTMLElement, steps: Swi
       steps.move(clientX - lastX);
     }
     lastX = clientX;
-    trail = [...recent(trail), { x: clientX, y: clientY, time: performance.now() }];
+    trail = [...recent(trail), momentOf(event)];
   };
 
   const release = () => {

@@ -1,0 +1,9 @@
+/** What another chat program sent along with a message: an empty record unless it is one. */
+export function parseJSON(text?: string): Record<string, unknown> {
+  try {
+    const value: unknown = JSON.parse(text ?? '');
+    return value && typeof value === 'object' && !Array.isArray(value) ? { ...value } : {};
+  } catch {
+    return {};
+  }
+}

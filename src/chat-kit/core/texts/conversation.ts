@@ -1,0 +1,17 @@
+export const conversationTexts = {
+  MENTION_ALL: '@所有人',
+  MENTION_ME: '有人@我',
+  ME: '我',
+  STRIP: '条',
+  GROUP_KICKED: '您已被群管理员移出群聊',
+  GROUP_DISMISSED: '该群聊已被解散',
+  GROUP_QUITTED: '您已退出该群聊',
+  MARK_READ: '标记已读',
+  MARK_UNREAD: '标记未读',
+  MORE: '更多',
+  PIN_CHAT: '会话置顶',
+  UNPIN_CHAT: '取消会话置顶',
+  MUTE_CHAT: '会话免打扰',
+  UNMUTE_CHAT: '取消会话免打扰',
+  DELETE_CHAT: '删除会话',
+} as const;

@@ -1,0 +1,17 @@
+import { callTexts } from './call';
+import { chatTexts } from './chat';
+import { chatSettingTexts } from './chat-setting';
+import { conversationTexts } from './conversation';
+import { messageTexts } from './message';
+
+const chinese = {
+  Common: { CANCEL: '取消', CONFIRM: '确定' },
+  Chat: chatTexts,
+  Conversation: conversationTexts,
+  Message: messageTexts,
+  Call: callTexts,
+  ChatSetting: chatSettingTexts,
+} as const;
+
+/** The texts of the chat by language. Some entries are misspelt; their names stay as they are. */
+export const resources = { zh: chinese, 'zh-CN': chinese } as const;

@@ -137,6 +137,13 @@ describe('with another account under each role, the chat follows a role that cha
     persistImInfo('pilot', raw('b'));
   });
 
+  test('for two callers at once', async () => {
+    await initIMAutoLogin();
+    setCurrentRole('pilot');
+    expect(await Promise.all([initIMAutoLogin(), initIMAutoLogin()])).toEqual([true, true]);
+    expect([isIMLoggedIn(), getIMLoginUserId()]).toEqual([true, 'b']);
+  });
+
   test('while the login of the last one runs', async () => {
     const finish = holdNextCall(kit.login);
     const last = initIMAutoLogin();

@@ -25,7 +25,11 @@ export async function loginIM(info: ImInfo | null): Promise<boolean> {
     return true;
   }
   current ??= begin(info);
-  return current.result;
+  const login = current;
+  if (await login.result) return true;
+  // Two callers that leave the last account at once both begin, and the later one goes on.
+  const later: Login | null = current;
+  return later !== login && later?.userId === login.userId ? later.result : false;
 }
 
 function begin(info: ImInfo): Login {

@@ -1,0 +1,2 @@
+/** The page's title stands above the list already. */
+export const ConversationListEmptyHeader = () => null;

@@ -1,0 +1,61 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TYPES } from '@/platform/im';
+import { Avatar } from '@/ui/avatar';
+import { IconButton } from '@/ui/icon-button';
+import { pageText } from '@/ui/text-styles';
+import { layout, lightTheme, spacing } from '@/ui/theme';
+import { useCurrentConversation } from './use-current-conversation';
+
+interface HyChatHeaderProps {
+  navigateBack: () => void;
+  navigateToChatSetting: () => void;
+}
+
+export function HyChatHeader({ navigateBack, navigateToChatSetting }: HyChatHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const conversation = useCurrentConversation();
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <IconButton
+          color={lightTheme.text}
+          icon={ChevronLeft}
+          label="返回"
+          onPress={navigateBack}
+          style={styles.control}
+        />
+        <Avatar size={AVATAR} uri={conversation?.getAvatar() ?? ''} />
+        <Text numberOfLines={1} role="heading" style={[pageText.title, styles.name]}>
+          {conversation?.getShowName()}
+        </Text>
+        {conversation?.type === TYPES.CONV_GROUP ? (
+          <IconButton
+            color={lightTheme.text}
+            icon={Ellipsis}
+            label="聊天设置"
+            onPress={navigateToChatSetting}
+            style={styles.control}
+          />
+        ) : (
+          <View style={styles.control} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const AVATAR = 36;
+
+const styles = StyleSheet.create({
+  bar: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: lightTheme.border,
+    backgroundColor: lightTheme.surface,
+  },
+  row: { height: layout.headerHeight, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  control: { width: 40, minWidth: 40 },
+  name: { flex: 1, fontWeight: '700' },
+});

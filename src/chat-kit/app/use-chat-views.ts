@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { goBack } from '@/core/navigation/go-back';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+
+export type ChatView = 'conversation-list' | 'chat' | 'chat-setting';
+
+export interface ChatNavigation {
+  navigateBack: () => void;
+  navigateTo: (view: ChatView) => void;
+}
+
+/** What lies on top of each other within one screen. A chat that was opened by its id leaves the screen. */
+export function useChatViews(
+  conversationID: string | undefined,
+): ChatNavigation & { view: ChatView } {
+  const [views, setViews] = useState<ChatView[]>([conversationID ? 'chat' : 'conversation-list']);
+  const view = views[views.length - 1];
+  const guard = useNavigationGuard();
+
+  return {
+    view,
+    navigateTo: (next: ChatView) => guard(() => setViews([...views, next])),
+    navigateBack: () =>
+      guard(() => {
+        if (conversationID && view === 'chat') goBack();
+        else if (views.length > 1) setViews(views.slice(0, -1));
+      }),
+  };
+}

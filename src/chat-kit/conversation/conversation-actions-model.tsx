@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ConversationModel, TUITranslateService } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
 import { palette, radii, spacing } from '@/ui/theme';
@@ -16,39 +16,58 @@ export function ConversationActionsModel({
   conversation,
   onClose,
 }: ConversationActionsModelProps) {
-  const { bottom } = useSafeAreaInsets();
   const close = () => onClose(conversation);
   return (
     <Overlay isVisible={isShow} onClose={close} style={styles.bottom}>
-      <View style={[styles.sheet, { paddingBottom: bottom + spacing.xs }]}>
-        <View style={styles.block}>
-          {conversation &&
-            getActionMenuList(conversation).map(({ text, color, act }, place) => (
-              <PressArea
-                key={text}
-                onPress={() => {
-                  // Nobody waits for it: the list shows what the chat service reports.
-                  act(conversation).catch(() => {});
-                  close();
-                }}
-                pressedColor={palette.gray100}
-                style={[styles.entry, place > 0 && styles.line]}
-              >
-                <Text style={[styles.text, color && { color }]}>{TUITranslateService.t(text)}</Text>
-              </PressArea>
-            ))}
-        </View>
-        <PressArea
-          onPress={close}
-          pressedColor={palette.gray100}
-          style={[styles.block, styles.entry]}
-        >
-          <Text style={[styles.text, styles.cancel]}>{TUITranslateService.t('Common.CANCEL')}</Text>
-        </PressArea>
-      </View>
+      {conversation ? <ActionMenu conversation={conversation} onClose={close} /> : null}
     </Overlay>
   );
 }
+
+interface ActionMenuProps {
+  conversation: ConversationModel;
+  onClose: () => void;
+}
+
+function ActionMenu({ conversation, onClose }: ActionMenuProps) {
+  const [openedAt] = useState(Date.now);
+
+  function pressEntry({ act }: Entry) {
+    if (Date.now() - openedAt < OPENING_PRESS_MS) return;
+    // Nobody waits for it: the list shows what the chat service reports.
+    act(conversation).catch(() => {});
+    onClose();
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.block}>
+        {getActionMenuList(conversation).map((entry, place) => (
+          <PressArea
+            key={entry.text}
+            onPress={() => pressEntry(entry)}
+            pressedColor={palette.gray100}
+            style={[styles.entry, place > 0 && styles.line]}
+          >
+            <Text style={[styles.text, entry.color && { color: entry.color }]}>
+              {TUITranslateService.t(entry.text)}
+            </Text>
+          </PressArea>
+        ))}
+      </View>
+      <PressArea
+        onPress={onClose}
+        pressedColor={palette.gray100}
+        style={[styles.block, styles.entry]}
+      >
+        <Text style={[styles.text, styles.cancel]}>{TUITranslateService.t('Common.CANCEL')}</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+/** The second press of a double press on "more" must not delete what rises below the finger. */
+const OPENING_PRESS_MS = 300;
 
 interface Entry {
   text: string;
@@ -90,7 +109,7 @@ const ENTRIES: Entry[] = [
 
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
-  sheet: { gap: spacing.xs, paddingHorizontal: spacing.xs },
+  sheet: { gap: spacing.xs, padding: spacing.xs },
   block: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: palette.white },
   entry: { minHeight: 54, alignItems: 'center', justifyContent: 'center' },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.gray300 },

@@ -44,6 +44,7 @@ export const ConversationListContent = memo(
       },
     }));
 
+    const today = new Date().toDateString();
     return (
       <>
         <FlatList
@@ -55,6 +56,7 @@ export const ConversationListContent = memo(
             <ConversationPreview
               conversation={item}
               isActive={item.conversationID === currentActivator?.conversationID}
+              today={today}
               {...handlers}
             />
           )}
@@ -75,5 +77,5 @@ export const ConversationListContent = memo(
 );
 
 /** They fill a large phone. */
-const FIRST_ROWS = 13;
+const FIRST_ROWS = 12;
 const NONE: ConversationModel[] = [];

@@ -1,6 +1,7 @@
 import BellOff from 'lucide-react-native/icons/bell-off';
 import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { onContextMenu } from '@/platform/context-menu';
 import { type ConversationModel, TUITranslateService, TYPES } from '@/platform/im';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
@@ -15,6 +16,7 @@ import {
   ACTION_BUTTONS,
   type ConversationActionKey,
   ConversationActions,
+  ConversationActionsType,
   getActionKeys,
 } from './conversation-actions';
 import { getLastMessageText, getMentionText } from './last-message-text';
@@ -24,6 +26,8 @@ interface ConversationPreviewProps {
   conversation: ConversationModel;
   /** Its row was touched last. Only then may its buttons stay out. */
   isActive: boolean;
+  /** Draws the times anew on the next day. */
+  today: string;
   onPressConversation: (conversation: ConversationModel) => void;
   onPressAction: (conversation: ConversationModel, key: ConversationActionKey) => void;
   onTouchRight: (conversation: ConversationModel) => void;
@@ -80,6 +84,7 @@ export const ConversationPreview = memo(
           }
           onPress={() => onPressConversation(conversation)}
           pressedOpacity={1}
+          {...onContextMenu(() => pressAction(ConversationActionsType.MORE))}
           style={[styles.row, isPinned && styles.pinned]}
         >
           <Avatar uri={conversation.getAvatar() || getDefaultAvatar(conversation)} />

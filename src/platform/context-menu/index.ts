@@ -1,0 +1,2 @@
+/** For a `Pressable`. Phones have no such key or button. */
+export const onContextMenu = (_open: () => void) => ({});

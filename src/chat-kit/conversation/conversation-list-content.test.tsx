@@ -58,12 +58,15 @@ test('draws only the row that a message changes', () => {
   expect(screen.getAllByRole('button')[0]).toBe(row('friend 7'));
 });
 
-test('opens a row: first the page, then the conversation', async () => {
+test('opens one of two pressed rows: first the page, then the conversation', async () => {
   const steps: string[] = [];
-  setMessageRead.mockImplementation(async () => void steps.push('read'));
-  openList([fakeConversation('a', { unreadCount: 2 })], () => steps.push('page'));
+  setMessageRead.mockImplementation(async ({ conversationID }) => void steps.push(conversationID));
+  const unread = ['a', 'b'].map((id) => fakeConversation(id, { unreadCount: 2 }));
+  openList(unread, () => steps.push('page'));
   await press(/^a/);
-  await waitFor(() => expect(steps).toEqual(['page', 'read']));
+  await press(/^b/);
+  await act(() => new Promise((done) => setTimeout(done, 20)));
+  expect(steps).toEqual(['page', 'C2Ca']);
 });
 
 test.each([

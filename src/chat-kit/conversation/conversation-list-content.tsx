@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import type { ConversationModel } from '@/platform/im';
 import { hastenListUpdates } from '@/platform/list-updates';
 import { type ConversationActionKey, ConversationActionsType } from './conversation-actions';
@@ -18,6 +19,7 @@ export const ConversationListContent = memo(
     // The conversation may vanish below its open sheet, and come back with its next message.
     if (isShow && !currentActivator) setIsShow(false);
 
+    const guard = useNavigationGuard();
     const newest = useRef(context);
     useEffect(() => {
       newest.current = context;
@@ -29,9 +31,12 @@ export const ConversationListContent = memo(
         newest.current.setCurrentActivator(conversation);
       },
       onPressConversation(conversation: ConversationModel) {
-        newest.current.onPressConversation?.(conversation);
-        // The page that it opens comes first.
-        setTimeout(() => newest.current.setCurrentConversation(conversation), 1);
+        // A second row that is pressed while the page comes must not count as read.
+        guard(() => {
+          newest.current.onPressConversation?.(conversation);
+          // The page that it opens comes first.
+          setTimeout(() => newest.current.setCurrentConversation(conversation), 1);
+        });
       },
       onPressAction(conversation: ConversationModel, key: ConversationActionKey) {
         const { markConversationUnread, setMessageRead } = newest.current;
@@ -44,17 +49,21 @@ export const ConversationListContent = memo(
       },
     }));
 
+    // A list that knows the heights needn't measure each row, for which the browser would lay out anew.
+    const height = ROW_SPACE + ROW_TEXT * useWindowDimensions().fontScale;
     const today = new Date().toDateString();
     return (
       <>
         <FlatList
           data={conversationList}
           extraData={currentActivator?.conversationID}
+          getItemLayout={(_, index) => ({ index, length: height, offset: height * index })}
           initialNumToRender={FIRST_ROWS}
           keyExtractor={({ conversationID }) => conversationID}
           renderItem={({ item }) => (
             <ConversationPreview
               conversation={item}
+              height={height}
               isActive={item.conversationID === currentActivator?.conversationID}
               today={today}
               {...handlers}
@@ -76,6 +85,9 @@ export const ConversationListContent = memo(
   },
 );
 
+/** Two lines of text grow with the phone's type size, and the space around them doesn't. */
+const ROW_TEXT = 42;
+const ROW_SPACE = 26;
 /** They fill a large phone. */
 const FIRST_ROWS = 12;
 const NONE: ConversationModel[] = [];

@@ -30,6 +30,7 @@ function drawRow(changes: Partial<ConversationRecord>) {
   const { getByRole } = render(
     <ConversationPreview
       conversation={conversation}
+      height={68}
       isActive={false}
       onPressAction={nothing}
       onPressConversation={nothing}

@@ -24,6 +24,7 @@ import { getUnreadText } from './unread';
 
 interface ConversationPreviewProps {
   conversation: ConversationModel;
+  height: number;
   /** Its row was touched last. Only then may its buttons stay out. */
   isActive: boolean;
   /** Draws the times anew on the next day. */
@@ -36,6 +37,7 @@ interface ConversationPreviewProps {
 export const ConversationPreview = memo(
   ({
     conversation,
+    height,
     isActive,
     onPressConversation,
     onPressAction,
@@ -85,7 +87,7 @@ export const ConversationPreview = memo(
           onPress={() => onPressConversation(conversation)}
           pressedOpacity={1}
           {...onContextMenu(() => pressAction(ConversationActionsType.MORE))}
-          style={[styles.row, isPinned && styles.pinned]}
+          style={[styles.row, { height }, isPinned && styles.pinned]}
         >
           <Avatar uri={conversation.getAvatar() || getDefaultAvatar(conversation)} />
           <View style={styles.texts}>
@@ -126,8 +128,9 @@ const styles = StyleSheet.create({
   pinned: { backgroundColor: '#7676801F' },
   texts: {
     flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
     gap: 2,
-    paddingVertical: spacing.sm,
     paddingRight: layout.pagePadding,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: firstLevelTheme.border,

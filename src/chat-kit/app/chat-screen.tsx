@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { UIKitProvider } from '@/chat-kit/core/ui-kit-provider';
 import { ComingNotice } from '@/ui/coming-notice';
-import { lightTheme } from '@/ui/theme';
+import { firstLevelTheme } from '@/ui/theme';
 import { HyChatHeader } from './hy-chat-header';
 import type { ChatNavigation } from './use-chat-views';
 
@@ -19,4 +19,4 @@ export function ChatScreen({ navigateBack, navigateTo }: ChatNavigation) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: lightTheme.background } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: firstLevelTheme.content } });

@@ -7,7 +7,7 @@ import { HOME_ROUTES } from '@/core/navigation/screen-routes';
 import type { ConversationModel } from '@/platform/im';
 import { commerce } from '@/ui/commerce';
 import { OrderPageShell } from '@/ui/order-page-shell';
-import { layout } from '@/ui/theme';
+import { firstLevelTheme, layout } from '@/ui/theme';
 import { ConversationListEmptyHeader } from './conversation-list-empty-header';
 import { HyConversationListContent } from './hy-conversation-list-content';
 
@@ -21,6 +21,7 @@ export function ConversationListScreen({ onPressConversation }: ConversationList
   return (
     <OrderPageShell
       backgroundColor={commerce.pageBg}
+      bodyStyle={styles.body}
       showBack={false}
       title={HOME_ROUTES.messages.title}
     >
@@ -38,6 +39,8 @@ export function ConversationListScreen({ onPressConversation }: ConversationList
 }
 
 const styles = StyleSheet.create({
+  // Shows around the panel's corners.
+  body: { backgroundColor: firstLevelTheme.chrome },
   panel: {
     flex: 1,
     overflow: 'hidden',

@@ -2,8 +2,8 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Avatar } from '@/chat-kit/core/avatar';
 import { TYPES } from '@/platform/im';
-import { Avatar } from '@/ui/avatar';
 import { IconButton } from '@/ui/icon-button';
 import { pageText } from '@/ui/text-styles';
 import { layout, lightTheme, spacing } from '@/ui/theme';
@@ -27,7 +27,7 @@ export function HyChatHeader({ navigateBack, navigateToChatSetting }: HyChatHead
           onPress={navigateBack}
           style={styles.control}
         />
-        <Avatar size={AVATAR} uri={conversation?.getAvatar() ?? ''} />
+        <Avatar uri={conversation?.getAvatar()} />
         <Text numberOfLines={1} role="heading" style={[pageText.title, styles.name]}>
           {conversation?.getShowName()}
         </Text>
@@ -46,8 +46,6 @@ export function HyChatHeader({ navigateBack, navigateToChatSetting }: HyChatHead
     </View>
   );
 }
-
-const AVATAR = 36;
 
 const styles = StyleSheet.create({
   bar: {

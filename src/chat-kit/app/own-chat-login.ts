@@ -5,4 +5,9 @@ import { getCurrentImInfo } from '@/session';
 export const isInOwnChat = () =>
   isIMLoggedIn() && getIMLoginUserId() === getCurrentImInfo()?.userId;
 
-export const enterOwnChat = async () => isInOwnChat() || initIMAutoLogin();
+export async function enterOwnChat(): Promise<boolean> {
+  if (isInOwnChat()) return true;
+  const joinsLogin = !isIMLoggedIn() && getIMLoginUserId() !== null;
+  // One that began earlier may fail for want of a network that is there by now.
+  return (await initIMAutoLogin()) || (joinsLogin && initIMAutoLogin());
+}

@@ -17,7 +17,7 @@ export function TencentChatDemo() {
   const login = useChatLogin();
   const { view, ...navigation } = useChatViews(conversationID);
   const openFromList = useOpenFromList();
-  const isOpen = useOwnConversation(conversationID, login === 'done' && view === 'chat');
+  const isOpen = useOwnConversation(conversationID, login === 'done' ? view : null);
   useUnreadAnalytics();
   useSentMessageCount();
 

@@ -1,0 +1,159 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { router, Stack } from 'expo-router';
+import { resetPrivacyConsent, setCurrentRole, setPrivacyConsented } from '@/core/storage';
+import { registerToastHandler, type ToastMessage } from '@/core/toast';
+import {
+  type ConversationRecord,
+  StoreName,
+  TUIConversationService,
+  TUIStore,
+  toConversationModel,
+} from '@/platform/im';
+import { AnalyticsEvent, trackEventData } from '@/services/analytics';
+import {
+  getIMLoginUserId,
+  initIMAutoLogin,
+  isIMLoggedIn,
+  persistImInfo,
+} from '@/services/im-login';
+import { holdNextCall } from '@/test/hold-next-call';
+import { openRoutes } from '@/test/open-routes';
+import { press } from '@/test/press';
+import { TencentChatDemo } from './tencent-chat-demo';
+
+jest.mock('@/services/im-login', () => ({
+  ...jest.requireActual('@/services/im-login'),
+  getIMLoginUserId: jest.fn(),
+  initIMAutoLogin: jest.fn(),
+  isIMLoggedIn: jest.fn(),
+}));
+jest.mock('@/services/analytics', () => ({
+  ...jest.requireActual('@/services/analytics'),
+  trackEventData: jest.fn(),
+}));
+
+const login = jest.mocked(initIMAutoLogin);
+const toasts: Partial<ToastMessage>[] = [];
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+const events = (name: string) =>
+  jest
+    .mocked(trackEventData)
+    .mock.calls.filter(([event]) => event === name)
+    .map(([, details]) => details);
+
+const openedID = () => TUIStore.getData(StoreName.CONV, 'currentConversationID');
+const isMarking = () => TUIStore.getData(StoreName.APP, 'enableAutoMessageRead');
+
+const conversation = (peer: string, unreadCount = 0) =>
+  toConversationModel({
+    conversationID: `C2C${peer}`,
+    type: 'C2C',
+    unreadCount,
+    markList: [],
+    groupAtInfoList: [],
+    userProfile: { userID: peer, nick: peer, avatar: '' },
+  } as Partial<ConversationRecord> as ConversationRecord);
+
+const open = (location: string) =>
+  act(async () =>
+    openRoutes(location, {
+      './_layout.tsx': Stack,
+      './message.tsx': TencentChatDemo,
+      './chat-demo.tsx': TencentChatDemo,
+      './other.tsx': () => null,
+    }),
+  );
+
+function setLoggedIn(isIn: boolean) {
+  jest.mocked(isIMLoggedIn).mockReturnValue(isIn);
+  jest.mocked(getIMLoginUserId).mockReturnValue(isIn ? 'me' : null);
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  toasts.length = 0;
+  registerToastHandler(({ title, message }) => toasts.push({ title, message }));
+  setPrivacyConsented();
+  setCurrentRole('user');
+  persistImInfo('user', { userSig: 's', userId: 'me', sdkAppId: 1, expireTime: 600 });
+  setLoggedIn(true);
+  await TUIConversationService.switchConversation('C2C周岚');
+  TUIStore.update(StoreName.CONV, 'conversationList', [
+    conversation('陈默', 2),
+    conversation('周岚'),
+  ]);
+});
+
+test.each([
+  ['without consent', () => resetPrivacyConsent(), '请先同意隐私政策', 0],
+  ['when the login is refused', () => login.mockResolvedValue(false), '登录失败', 1],
+  ['when the login fails', () => login.mockRejectedValue(new Error('broken')), '登录失败', 1],
+])('%s the screen says so and stays', async (_, prepare, title, logins) => {
+  const logged = jest.spyOn(console, 'error').mockReturnValue();
+  setLoggedIn(false);
+  prepare();
+  await open('/chat-demo?conversationID=C2C陈默');
+  expect(toasts).toMatchObject([{ title }]);
+  expect(isShown('IM 未登录，请登录后重试')).toBe(true);
+  expect(login).toHaveBeenCalledTimes(logins);
+  expect([openedID(), isMarking()]).toEqual(['C2C周岚', false]);
+  logged.mockRestore();
+});
+
+test.each([
+  ['another one', '陈默'],
+  ['itself', '周岚'],
+])('after %s a chat waits for the login, and counts as read once it is open', async (_, peer) => {
+  setLoggedIn(false);
+  const finish = holdNextCall(login);
+  await open(`/chat-demo?conversationID=C2C${peer}`);
+  expect(isShown('正在连接聊天服务...')).toBe(true);
+  expect([openedID(), isMarking()]).toEqual(['C2C周岚', false]);
+
+  const marked: unknown[] = [];
+  const watcher = {
+    enableAutoMessageRead: (isOn?: boolean) => void (isOn && marked.push(openedID())),
+  };
+  TUIStore.watch(StoreName.APP, watcher);
+  setLoggedIn(true);
+  await act(async () => finish(true));
+  TUIStore.unwatch(StoreName.APP, watcher);
+  expect(isShown(peer)).toBe(true);
+  expect(marked).toEqual([`C2C${peer}`]);
+});
+
+test('the chat in front has its own conversation open, and two presses open one chat', async () => {
+  await open('/message');
+  expect([openedID(), isMarking()]).toEqual(['', false]);
+  await act(async () => {
+    for (const _press of ['first', 'second']) fireEvent.click(screen.getByText('陈默'));
+  });
+  expect([openedID(), isMarking()]).toEqual(['C2C陈默', true]);
+  expect(events(AnalyticsEvent.ChatOpen)).toEqual([{ biz_id: 'C2C陈默', scene: 'list' }]);
+
+  await act(async () => router.push('/chat-demo?conversationID=C2C周岚'));
+  expect([openedID(), isMarking()]).toEqual(['C2C周岚', true]);
+  await press('返回');
+  expect([openedID(), isMarking()]).toEqual(['C2C陈默', true]);
+  await press('返回');
+  expect(isMarking()).toBe(false);
+  expect(router.canGoBack()).toBe(false);
+});
+
+test('reports what is unread while it is in front', async () => {
+  const reported = () =>
+    events(AnalyticsEvent.HomeNotificationInteraction).map((details) => details.unread_count);
+  const receive = (unread: number) =>
+    act(async () =>
+      TUIStore.update(StoreName.CONV, 'conversationList', [conversation('陈默', unread)]),
+    );
+  await open('/message');
+  jest.mocked(trackEventData).mockClear();
+  await receive(3);
+  await act(async () => router.push('/other'));
+  await receive(4);
+  expect(reported()).toEqual(['3']);
+  await act(async () => router.back());
+  expect(reported()).toEqual(['3', '4']);
+});

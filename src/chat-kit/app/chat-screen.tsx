@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectChinese } from '@/chat-kit/core/select-chinese';
 import { UIKitProvider } from '@/chat-kit/core/ui-kit-provider';
 import { ComingNotice } from '@/ui/coming-notice';
 import { firstLevelTheme } from '@/ui/theme';
@@ -6,6 +7,7 @@ import { HyChatHeader } from './hy-chat-header';
 import type { ChatNavigation } from './use-chat-views';
 
 export function ChatScreen({ navigateBack, navigateTo }: ChatNavigation) {
+  selectChinese();
   return (
     <UIKitProvider>
       <View style={styles.page}>

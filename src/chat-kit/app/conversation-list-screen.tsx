@@ -2,6 +2,7 @@ import { useRoute } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConversationList } from '@/chat-kit/conversation/conversation-list';
+import { selectChinese } from '@/chat-kit/core/select-chinese';
 import { UIKitProvider } from '@/chat-kit/core/ui-kit-provider';
 import { HOME_ROUTES } from '@/core/navigation/screen-routes';
 import type { ConversationModel } from '@/platform/im';
@@ -16,6 +17,7 @@ interface ConversationListScreenProps {
 }
 
 export function ConversationListScreen({ onPressConversation }: ConversationListScreenProps) {
+  selectChinese();
   const { bottom } = useSafeAreaInsets();
   const isTab = useRoute().name === 'message';
   return (

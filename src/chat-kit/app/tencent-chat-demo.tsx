@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { loadUIKit } from '@/chat-kit/core/load-ui-kit';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { ChatScreen } from './chat-screen';
 import { ChatSettingScreen } from './chat-setting-screen';
@@ -13,6 +14,7 @@ import { useUnreadAnalytics } from './use-unread-analytics';
 
 /** The one screen for chats: the message tab of each role, and what every contact button opens. */
 export function TencentChatDemo() {
+  loadUIKit();
   const { conversationID } = useRouteParams<'/chat-demo'>();
   const login = useChatLogin();
   const { view, ...navigation } = useChatViews(conversationID);

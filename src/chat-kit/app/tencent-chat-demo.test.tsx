@@ -127,7 +127,9 @@ test('the chat in front has its own conversation open, and two presses open one 
   await open('/message');
   expect([openedID(), isMarking()]).toEqual(['', false]);
   await act(async () => {
-    for (const _press of ['first', 'second']) fireEvent.click(screen.getByText('陈默'));
+    for (const peer of ['陈默', '周岚']) fireEvent.click(screen.getByText(peer));
+    // The list opens the conversation of each press a moment later.
+    await new Promise((resolve) => setTimeout(resolve, 20));
   });
   expect([openedID(), isMarking()]).toEqual(['C2C陈默', true]);
   expect(events(AnalyticsEvent.ChatOpen)).toEqual([{ biz_id: 'C2C陈默', scene: 'list' }]);

@@ -8,6 +8,7 @@ import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
 import { flingNews } from './bench/news-fling';
+import { fillConversations } from './bench/open-conversations';
 import { buildPieces, PIECES } from './lib/build.js';
 import { findChromium } from './lib/install.js';
 
@@ -158,6 +159,11 @@ try {
 
   const longNewsFrames = await flingNews(browser, sandbox, signedIn);
   report('100 rows of news: longer than 32 ms', `${(longNewsFrames * 100).toFixed(1)} %`, '5 %');
+
+  const openConversations = fillConversations(browser, sandbox, signedIn);
+  const openings: number[] = [];
+  for (let run = 0; run < RUNS; run++) openings.push(await openConversations());
+  report('Opening 500 conversations', `${Math.round(median(openings))} ms`, '300 ms');
 
   for (const mode of ['native', 'bounded']) {
     const url = `${piecesSandbox.urls.app}/lists?orders=2000&page=2000&mode=${mode}`;

@@ -1,0 +1,47 @@
+import type { Browser, BrowserContext } from '@playwright/test';
+import { skipSplash } from '../../e2e/steps';
+import type { Sandbox } from '../../sandbox/server';
+
+const CONVERSATIONS = 500;
+const SLOWDOWN = 4;
+/** The home's own start ends meanwhile. */
+const START_MS = 1500;
+
+type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
+
+/** Gives the user 500 conversations. The function measures one first opening of the message tab. */
+export function fillConversations(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
+  const { chats, ready } = sandbox.world;
+  for (let peer = 0; peer < CONVERSATIONS; peer++) {
+    chats.send(`peer${peer}`, `C2C${ready.user.id}`, { text: '明天上午九点在东边地头见' });
+  }
+
+  return async () => {
+    const page = await browser.newPage({ viewport: { width: 375, height: 812 }, storageState });
+    await page.goto(sandbox.urls.app);
+    await skipSplash(page);
+    // The list is there as soon as the tab knows what is unread.
+    const tab = page.getByRole('tab', { name: /消息，\d+条未读/ });
+    await tab.waitFor();
+    await page.waitForTimeout(START_MS);
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    const time = await tab.evaluate(pressUntilDrawn);
+    await page.close();
+    return time;
+  };
+}
+
+/** Milliseconds until rows are on the screen. */
+function pressUntilDrawn(tab: Element) {
+  return new Promise<number>((done) => {
+    const start = performance.now();
+    const watcher = new MutationObserver(() => {
+      if (!document.querySelector('[role=button][aria-label$="1条未读"]')) return;
+      watcher.disconnect();
+      requestAnimationFrame(() => setTimeout(() => done(performance.now() - start)));
+    });
+    watcher.observe(document.body, { childList: true, subtree: true });
+    (tab as HTMLElement).click();
+  });
+}

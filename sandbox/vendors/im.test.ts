@@ -107,7 +107,7 @@ test('the stores belong to one account', async () => {
   await logIn(user);
   await TUIConversationService.switchConversation(pilotChat);
   const login = TUILogin.login(pilot);
-  expect(TUIStore.getData(StoreName.CONV, 'conversationList')).toBeUndefined();
+  expect(TUIStore.getData(StoreName.CONV, 'conversationList')).toEqual([]);
   expect(TUIStore.getData(StoreName.CONV, 'currentConversationID')).toBeUndefined();
   expect(messages()).toBeUndefined();
   await login;

@@ -33,7 +33,8 @@ class Store<Values extends object> {
   set<Key extends keyof Values>(key: Key, value: Values[Key] | undefined) {
     if (value === this.values[key]) return;
     this.values[key] = value;
-    for (const report of [...(this.watchers[key] ?? [])]) report(value);
+    // A watcher may change the value again, and the next one must not end with the old one.
+    for (const report of [...(this.watchers[key] ?? [])]) report(this.values[key]);
   }
 
   empty() {

@@ -226,6 +226,22 @@ test('a lost connection comes back with what was missed, once', async () => {
   TUIStore.unwatch(StoreName.USER, { netStateChange: note });
 });
 
+test('a line that died in the background is noticed on the return', async () => {
+  await logIn(user);
+  const wait = setTimeout;
+  // All waiting is 50 times as short. With a mock of jest's own `waitFor` would look for a fake clock.
+  const hasten = (run: () => void, time: number) => wait(run, time / 50);
+  Object.assign(globalThis, { setTimeout: hasten });
+  const dead = [...sockets];
+  for (const socket of dead) socket.cork();
+  say('回来了吗');
+  window.dispatchEvent(new Event('focus'));
+  const isBack = () => expect(fromPilot()?.getLastMessage('text')).toBe('回来了吗');
+  await waitFor(isBack, { timeout: 100_000 });
+  Object.assign(globalThis, { setTimeout: wait });
+  for (const socket of dead) socket.destroy();
+});
+
 test('what is too long for the service fails alone', async () => {
   await logIn(user);
   const { chat } = TUILogin.getContext();

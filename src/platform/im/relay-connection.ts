@@ -3,6 +3,8 @@ import type { AnswerOf, CallName, DataOf, RelayEvent } from './relay-protocol';
 
 const ANSWER_MS = 10_000;
 const HEARTBEAT_MS = 30_000;
+/** Of whoever comes back to the app, and would else look at old conversations for long. */
+const CHECK_MS = 4_000;
 /** The service ends a connection on which more arrives at once. */
 const LONGEST_CALL = 64 * 1024;
 
@@ -39,7 +41,16 @@ export class RelayConnection {
     };
   }
 
-  async call<Name extends CallName>(name: Name, data?: DataOf<Name>): Promise<AnswerOf<Name>> {
+  /** Ends the connection unless it answers soon. */
+  check() {
+    this.call('ping', undefined, CHECK_MS).catch(() => {});
+  }
+
+  async call<Name extends CallName>(
+    name: Name,
+    data?: DataOf<Name>,
+    patience = ANSWER_MS,
+  ): Promise<AnswerOf<Name>> {
     if (this.closed) throw connectionLost();
     this.lastId += 1;
     const id = this.lastId;
@@ -48,7 +59,7 @@ export class RelayConnection {
       throw new RelayRefusal('Too long for the chat service');
     }
     // A dead line can keep its socket open for minutes, so a missing answer ends the connection.
-    const timer = setTimeout(() => this.close(), ANSWER_MS);
+    const timer = setTimeout(() => this.close(), patience);
     const answer = await new Promise<RelayAnswer | null>((resolve) => {
       this.waiting.set(id, resolve);
       this.socket.send(text);

@@ -1,3 +1,4 @@
+import { onForeground } from '@/platform/foreground';
 import { RelayConnection, RelayRefusal } from './relay-connection';
 import type { CallName, Credentials, DataOf, RelayEvent } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
@@ -22,6 +23,13 @@ export class RelaySession {
 
   private connection: RelayConnection | null = null;
   private ended = false;
+  /** Ends the pause before the next attempt. */
+  private hurry = () => {};
+  private readonly unfollowApp = onForeground(() => {
+    this.hurry();
+    // Phones let the line die in the background, and nobody tells.
+    this.connection?.check();
+  });
 
   constructor(
     readonly credentials: Credentials,
@@ -53,6 +61,8 @@ export class RelaySession {
 
   end() {
     this.ended = true;
+    this.unfollowApp();
+    this.hurry();
     this.connection?.close();
   }
 
@@ -64,12 +74,13 @@ export class RelaySession {
   private async reopen() {
     if (this.ended) return;
     reportNetState(TYPES.NET_STATE_CONNECTING);
-    for (let wait = FIRST_WAIT_MS; ; wait = Math.min(wait * 2, LONGEST_WAIT_MS)) {
-      await new Promise((done) => setTimeout(done, wait));
+    const next = (wait: number) =>
+      isOffline() ? FIRST_WAIT_MS : Math.min(wait * 2, LONGEST_WAIT_MS);
+    for (let wait = FIRST_WAIT_MS; ; wait = next(wait)) {
+      await this.pause(wait);
       if (this.ended) return;
       try {
-        // Browsers log each attempt that can't succeed; phones don't know this property.
-        if (navigator.onLine !== false) return await this.open();
+        if (!isOffline()) return await this.open();
       } catch (error) {
         if (this.ended) return;
         if (error instanceof RelayRefusal) return reportNetState(TYPES.NET_STATE_DISCONNECTED);
@@ -77,7 +88,20 @@ export class RelaySession {
       reportNetState(TYPES.NET_STATE_DISCONNECTED);
     }
   }
+
+  private pause(milliseconds: number) {
+    return new Promise<void>((done) => {
+      const timer = setTimeout(done, milliseconds);
+      this.hurry = () => {
+        clearTimeout(timer);
+        done();
+      };
+    });
+  }
 }
+
+/** Browsers log each attempt that can't succeed. Phones don't know this property. */
+const isOffline = () => navigator.onLine === false;
 
 const reportNetState = (state: NetState) =>
   TUIStore.update(StoreName.USER, 'netStateChange', state);

@@ -242,6 +242,17 @@ test('a line that died in the background is noticed on the return', async () => 
   for (const socket of dead) socket.destroy();
 });
 
+test('credentials that ran out while the line was lost can log in anew', async () => {
+  await logIn(user);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30 * 24 * 3600 * 1000);
+  for (const socket of sockets) socket.destroy();
+  await waitFor(() => expect(TUILogin.getContext().userSig).toBe(''), { timeout: 3000 });
+  clock.mockRestore();
+  await logIn(user);
+  say('又连上了');
+  await waitFor(() => expect(fromPilot()?.getLastMessage('text')).toBe('又连上了'));
+});
+
 test('what is too long for the service fails alone', async () => {
   await logIn(user);
   const { chat } = TUILogin.getContext();

@@ -83,7 +83,11 @@ export class RelaySession {
         if (!isOffline()) return await this.open();
       } catch (error) {
         if (this.ended) return;
-        if (error instanceof RelayRefusal) return reportNetState(TYPES.NET_STATE_DISCONNECTED);
+        if (error instanceof RelayRefusal) {
+          // The next login with these credentials has to ask the service again.
+          this.isAccepted = false;
+          return reportNetState(TYPES.NET_STATE_DISCONNECTED);
+        }
       }
       reportNetState(TYPES.NET_STATE_DISCONNECTED);
     }

@@ -23,7 +23,8 @@ export function attachImRelay(server: Server, chats: Chats, imagesUrl: string) {
       conversation: recordOf(userId, conversationID),
       messages: chats.messagesOf(userId, conversationID, since).map(messageRecordOf),
     }),
-    setMessageRead: (userId, { conversationID }) => chats.setRead(userId, conversationID),
+    setMessageRead: (userId, { conversationID, sequence }) =>
+      chats.setRead(userId, conversationID, sequence),
     markConversation(userId, { conversationIDList, markType, enableMark }) {
       for (const id of conversationIDList) chats.setMark(userId, id, markType, enableMark);
     },

@@ -113,6 +113,16 @@ test('the stores belong to one account', async () => {
   await login;
 });
 
+test('what comes while a conversation is being read stays unread', async () => {
+  await logIn(user);
+  say('看到了吗');
+  await waitFor(() => expect(fromPilot()?.unreadCount).toBeGreaterThan(0));
+  const reading = TUILogin.getContext().chat.setMessageRead({ conversationID: pilotChat });
+  say('还有一件事');
+  await reading;
+  await waitFor(() => expect(fromPilot()?.unreadCount).toBe(1));
+});
+
 describe('an open conversation', () => {
   test('drops the former messages at once, and its late answer', async () => {
     await logIn(user);

@@ -128,9 +128,13 @@ export class Chats extends EventEmitter<Events> {
     }
   }
 
-  setRead(userId: string, conversationID: string) {
+  /** Whatever came before and hasn't been read; `upTo` is a sequence. */
+  setRead(userId: string, conversationID: string, upTo = this.clock) {
     const { room, seat } = this.find(userId, conversationID);
-    seat.readUpTo = room.messages.at(-1)?.sequence ?? 0;
+    const readUpTo = Math.min(upTo, room.messages.at(-1)?.sequence ?? 0);
+    // Clients answer each change with what they have read meanwhile.
+    if (readUpTo <= seat.readUpTo) return;
+    seat.readUpTo = readUpTo;
     this.emit('conversation', userId, conversationID);
     if (room.group) return;
     for (const peerId of room.seats.keys()) {

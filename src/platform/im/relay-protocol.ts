@@ -58,7 +58,8 @@ export interface RelayCalls {
     data: { conversationID: string; since?: number };
     answer: { conversation: ConversationRecord; messages: MessageRecord[] };
   };
-  setMessageRead: { data: { conversationID: string } };
+  /** Up to the message with this `sequence`. */
+  setMessageRead: { data: { conversationID: string; sequence: number } };
   markConversation: {
     data: { conversationIDList: string[]; markType: string; enableMark: boolean };
   };

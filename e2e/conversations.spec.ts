@@ -31,8 +31,6 @@ async function swipe(moved: Locator, action: string) {
 
 async function choose(moved: Locator, entry: string) {
   await swipe(moved, '更多');
-  // The sheet heeds no press while it opens.
-  await moved.page().waitForTimeout(350);
   await press(moved.page(), entry);
 }
 

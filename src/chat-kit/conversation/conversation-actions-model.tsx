@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type ConversationModel, TUITranslateService } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
@@ -30,10 +29,7 @@ interface ActionMenuProps {
 }
 
 function ActionMenu({ conversation, onClose }: ActionMenuProps) {
-  const [openedAt] = useState(Date.now);
-
   function pressEntry({ act }: Entry) {
-    if (Date.now() - openedAt < OPENING_PRESS_MS) return;
     // Nobody waits for it: the list shows what the chat service reports.
     act(conversation).catch(() => {});
     onClose();
@@ -65,9 +61,6 @@ function ActionMenu({ conversation, onClose }: ActionMenuProps) {
     </View>
   );
 }
-
-/** The second press of a double press on "more" must not delete what rises below the finger. */
-const OPENING_PRESS_MS = 300;
 
 interface Entry {
   text: string;

@@ -100,8 +100,6 @@ describe('the sheet', () => {
     openList([conversation]);
     await swipeLeft(row('a'));
     await press('更多');
-    // Whatever comes at once counts as the same press.
-    await act(() => new Promise((done) => setTimeout(done, 350)));
   }
 
   test('follows the conversation, and changes it as it is now', async () => {
@@ -132,15 +130,18 @@ describe('the sheet', () => {
     expect(entries()).toEqual([]);
   });
 
-  test('lets the second press of a double press delete nothing', async () => {
+  test('heeds no second press of a double press', async () => {
     const remove = jest.spyOn(operations, 'deleteConversation').mockResolvedValue(undefined);
     openList([conversation]);
     fireEvent.contextMenu(row('a'));
-    await press('删除会话');
-    expect(remove).not.toHaveBeenCalled();
-    await act(() => new Promise((done) => setTimeout(done, 350)));
+    expect(heedsPresses(screen.getByText('删除会话'))).toBe(false);
+    await waitFor(() => expect(heedsPresses(screen.getByText('删除会话'))).toBe(true));
     await press('删除会话');
     expect(remove).toHaveBeenCalledTimes(1);
     expect(entries()).toEqual([]);
   });
 });
+
+const heedsPresses = (element: Element | null): boolean =>
+  !element ||
+  (getComputedStyle(element).pointerEvents !== 'none' && heedsPresses(element.parentElement));

@@ -32,17 +32,13 @@ function OverlayWindow({
   const width = useAppWidth();
   const { bottom } = useSafeAreaInsets();
   const motion = useRise(animationType === 'fade' ? 0 : RISE);
-  const [openedAt] = useState(Date.now);
+  const isOpening = useOpening();
   useCloseWithPage(onClose);
 
   return (
     <ModalWindow fade onRequestClose={() => onClose()}>
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <FreeTapArea
-          onTap={() => {
-            if (Date.now() - openedAt > OPENING_PRESS_MS) onClose();
-          }}
-        >
+      <KeyboardAvoidingView behavior="padding" style={[styles.layer, isOpening && styles.opening]}>
+        <FreeTapArea onTap={() => onClose()}>
           <MotionView
             motion={motion}
             style={[styles.content, { width }, bottom > 0 && { paddingBottom: bottom }, style]}
@@ -64,12 +60,22 @@ function useRise(distance: number) {
   });
 }
 
+function useOpening(): boolean {
+  const [isOpening, setIsOpening] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOpening(false), OPENING_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOpening;
+}
+
 const RISE = 240;
 const RISE_MS = 260;
-/** The second press of a double press that opened the layer comes within this time. */
+/** The second press of a double press that opened the layer comes within this time, and must meet nothing. */
 const OPENING_PRESS_MS = 300;
 
 const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  opening: { pointerEvents: 'none' },
   content: { flex: 1, alignSelf: 'center' },
 });

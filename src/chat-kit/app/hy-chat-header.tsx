@@ -3,11 +3,11 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '@/chat-kit/core/avatar';
-import { TYPES } from '@/platform/im';
+import { useStoreValue } from '@/chat-kit/core/use-store-value';
+import { StoreName, TYPES } from '@/platform/im';
 import { IconButton } from '@/ui/icon-button';
 import { pageText } from '@/ui/text-styles';
 import { layout, lightTheme, spacing } from '@/ui/theme';
-import { useCurrentConversation } from './use-current-conversation';
 
 interface HyChatHeaderProps {
   navigateBack: () => void;
@@ -16,7 +16,7 @@ interface HyChatHeaderProps {
 
 export function HyChatHeader({ navigateBack, navigateToChatSetting }: HyChatHeaderProps) {
   const { top } = useSafeAreaInsets();
-  const conversation = useCurrentConversation();
+  const conversation = useStoreValue(StoreName.CONV, 'currentConversation');
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>

@@ -1,10 +1,10 @@
 import { useIsFocused } from 'expo-router';
 import { useLayoutEffect, useState } from 'react';
-import { TUIConversationService } from '@/platform/im';
+import { useStoreValue } from '@/chat-kit/core/use-store-value';
+import { StoreName, TUIConversationService } from '@/platform/im';
 import { enterOwnChat, isInOwnChat } from './own-chat-login';
 import { endReadMarking, setReadMarking } from './read-marking';
 import type { ChatView } from './use-chat-views';
-import { useCurrentConversationID } from './use-current-conversation';
 
 /**
  * Opens the screen's conversation whenever its chat comes to the front, and has it marked as read from
@@ -13,7 +13,8 @@ import { useCurrentConversationID } from './use-current-conversation';
 export function useOwnConversation(conversationID: string | undefined, view: ChatView | null) {
   const [screen] = useState(() => ({}));
   const isInFront = useIsFocused();
-  const isOpen = useCurrentConversationID() === conversationID;
+  // The id is there before the conversation itself, which a first contact doesn't have yet.
+  const isOpen = useStoreValue(StoreName.CONV, 'currentConversationID') === conversationID;
 
   // Comes before the effects of the views below, which else begin with the last conversation.
   useLayoutEffect(() => {

@@ -1,5 +1,6 @@
-import { type ReactNode, useMemo, useState, useSyncExternalStore } from 'react';
-import { type ConversationModel, StoreName, TUILogin, TUIStore, TYPES } from '@/platform/im';
+import { type ReactNode, useMemo, useState } from 'react';
+import { type ConversationModel, StoreName, TUILogin, TYPES } from '@/platform/im';
+import { useStoreValue } from '../core/use-store-value';
 import {
   ConversationListContext,
   type ConversationListContextValue,
@@ -14,7 +15,7 @@ interface ProviderProps {
 
 export function ConversationListProvider({ onPressConversation, children }: ProviderProps) {
   const { conversationList, isLoading } = useReportedList();
-  const isLoadError = useSyncExternalStore(watchNetState, isDisconnected);
+  const isLoadError = useStoreValue(StoreName.USER, 'netStateChange', isDisconnected);
 
   // Its id alone: the model is another one after each change.
   const [activatorID, setActivatorID] = useState<string>();
@@ -42,11 +43,4 @@ export function ConversationListProvider({ onPressConversation, children }: Prov
   return <ConversationListContext value={value}>{children}</ConversationListContext>;
 }
 
-function watchNetState(onChange: () => void): () => void {
-  const handlers = { netStateChange: onChange };
-  TUIStore.watch(StoreName.USER, handlers);
-  return () => TUIStore.unwatch(StoreName.USER, handlers);
-}
-
-const isDisconnected = () =>
-  TUIStore.getData(StoreName.USER, 'netStateChange') === TYPES.NET_STATE_DISCONNECTED;
+const isDisconnected = (state?: string) => state === TYPES.NET_STATE_DISCONNECTED;

@@ -1,17 +1,11 @@
-import { useSyncExternalStore } from 'react';
-import { StoreName, TUIStore } from '@/platform/im';
+import { type ConversationModel, StoreName } from '@/platform/im';
+import { useStoreValue } from '../core/use-store-value';
 
 /** Unread messages of all conversations but the muted ones. */
-export const useTotalUnreadCount = (): number => useSyncExternalStore(watchList, countUnread);
+export const useTotalUnreadCount = (): number =>
+  useStoreValue(StoreName.CONV, 'conversationList', countUnread);
 
-function watchList(onChange: () => void): () => void {
-  const handlers = { conversationList: onChange };
-  TUIStore.watch(StoreName.CONV, handlers);
-  return () => TUIStore.unwatch(StoreName.CONV, handlers);
-}
-
-function countUnread(): number {
-  const list = TUIStore.getData(StoreName.CONV, 'conversationList');
+function countUnread(list?: ConversationModel[]): number {
   if (!Array.isArray(list)) return 0;
   return list
     .filter(({ isMuted }) => !isMuted)

@@ -6,6 +6,6 @@ export { TUILogin } from './login';
 export type { MessageModel } from './message-model';
 export { TUIConversationService } from './open-conversation';
 export type { ConversationRecord } from './relay-protocol';
-export { StoreName, TUIStore } from './store';
+export { type StoreHandlers, StoreName, type Stores, TUIStore } from './store';
 export { TUITranslateService } from './translate-service';
 export { TYPES } from './types';

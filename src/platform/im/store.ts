@@ -5,7 +5,7 @@ import type { NetState } from './types';
 export const StoreName = { APP: 'APP', CHAT: 'CHAT', CONV: 'CONV', USER: 'USER' } as const;
 
 /** What each store holds, by key. A key has no value until there is one to know. */
-interface Stores {
+export interface Stores {
   /** Whether the conversation that is open counts as read while it grows. */
   APP: { enableAutoMessageRead: boolean };
   /** Of the current conversation, oldest first. */
@@ -18,7 +18,9 @@ interface Stores {
   USER: { netStateChange: NetState };
 }
 
-type Handlers<Values> = { [Key in keyof Values]?: (value: Values[Key] | undefined) => void };
+export type StoreHandlers<Values> = {
+  [Key in keyof Values]?: (value: Values[Key] | undefined) => void;
+};
 
 class Store<Values extends object> {
   private values: Partial<Values> = {};
@@ -41,7 +43,7 @@ class Store<Values extends object> {
     for (const key in this.values) this.set(key, undefined);
   }
 
-  watch(handlers: Handlers<Values>) {
+  watch(handlers: StoreHandlers<Values>) {
     for (const key in handlers) {
       const report = handlers[key];
       if (!report) continue;
@@ -51,7 +53,7 @@ class Store<Values extends object> {
     }
   }
 
-  unwatch(handlers: Handlers<Values>) {
+  unwatch(handlers: StoreHandlers<Values>) {
     for (const key in handlers) {
       const report = handlers[key];
       if (report) this.watchers[key]?.delete(report);
@@ -80,11 +82,11 @@ export const TUIStore = {
   },
 
   /** Each handler gets the value at once, also when there is none, and again at every change. */
-  watch<Name extends keyof Stores>(name: Name, handlers: Handlers<Stores[Name]>) {
+  watch<Name extends keyof Stores>(name: Name, handlers: StoreHandlers<Stores[Name]>) {
     stores[name].watch(handlers);
   },
 
-  unwatch<Name extends keyof Stores>(name: Name, handlers: Handlers<Stores[Name]>) {
+  unwatch<Name extends keyof Stores>(name: Name, handlers: StoreHandlers<Stores[Name]>) {
     stores[name].unwatch(handlers);
   },
 

@@ -19,7 +19,8 @@ export function changeConversations(records: ConversationRecord[]) {
 }
 
 export function forgetConversation(id: string) {
-  show(listed().filter(({ conversationID }) => conversationID !== id));
+  // An empty list would say that there is nothing, where the first one is still on its way.
+  if (findConversation(id)) show(listed().filter(({ conversationID }) => conversationID !== id));
 }
 
 /** Views draw a row again only when its model is another one. */

@@ -32,7 +32,8 @@ export function attachImRelay(server: Server, chats: Chats, imagesUrl: string) {
       chats.setPinned(userId, conversationID, isPinned),
     muteConversation: (userId, { conversationID, isMuted }) =>
       chats.setMuted(userId, conversationID, isMuted),
-    deleteConversation: (userId, { conversationID }) => chats.delete(userId, conversationID),
+    deleteConversation: (userId, { conversationID, sequence }) =>
+      chats.delete(userId, conversationID, sequence),
   };
 
   function answer(socket: WebSocket, name: string, data: unknown) {

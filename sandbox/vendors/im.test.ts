@@ -123,6 +123,17 @@ test('what comes while a conversation is being read stays unread', async () => {
   await waitFor(() => expect(fromPilot()?.unreadCount).toBe(1));
 });
 
+test('what comes while its conversation is being deleted brings it back', async () => {
+  const id = 'C2Cservice';
+  await logIn(user);
+  await TUIConversationService.switchConversation(id);
+  const deletion = TUIStore.getConversationModel(id)?.deleteConversation();
+  world.chats.send('service', `C2C${user.userID}`, { text: '等一下' });
+  await deletion;
+  await waitFor(() => expect(messages()?.map(({ payload }) => payload.text)).toEqual(['等一下']));
+  expect(TUIStore.getConversationModel(id)?.unreadCount).toBe(1);
+});
+
 describe('an open conversation', () => {
   test('drops the former messages at once, and its late answer', async () => {
     await logIn(user);

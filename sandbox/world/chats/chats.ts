@@ -159,13 +159,20 @@ export class Chats extends EventEmitter<Events> {
     this.emit('conversation', userId, conversationID);
   }
 
-  /** For this member alone; the next message brings the conversation back without the old ones. */
-  delete(userId: string, conversationID: string) {
+  /**
+   * For this member alone, with the messages up to a sequence; the next one brings the conversation back
+   * without them.
+   */
+  delete(userId: string, conversationID: string, upTo = this.clock) {
     const { room, seat } = this.find(userId, conversationID);
-    const last = room.messages.at(-1)?.sequence ?? 0;
-    const { membership } = seat;
-    room.seats.set(userId, { ...newSeat(membership), readUpTo: last, clearedUpTo: last });
+    const fresh = {
+      ...newSeat(seat.membership),
+      readUpTo: Math.max(upTo, seat.readUpTo),
+      clearedUpTo: Math.max(upTo, seat.clearedUpTo),
+    };
+    room.seats.set(userId, fresh);
     this.emit('deleted', userId, conversationID);
+    if (lastMessage(room, fresh)) this.emit('conversation', userId, conversationID);
   }
 
   profileOf(userId: string) {

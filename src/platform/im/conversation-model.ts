@@ -39,8 +39,11 @@ const operations = {
     await relay.call('muteConversation', { conversationID, isMuted: !isMuted });
   },
 
+  /** Without a message that is on its way: it brings the conversation back. */
   async deleteConversation(this: ConversationRecord) {
-    await relay.call('deleteConversation', { conversationID: this.conversationID });
+    const { conversationID, lastMessage } = this;
+    const sequence = lastMessage?.lastSequence ?? 0;
+    await relay.call('deleteConversation', { conversationID, sequence });
   },
 };
 

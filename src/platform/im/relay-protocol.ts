@@ -65,8 +65,8 @@ export interface RelayCalls {
   };
   pinConversation: { data: { conversationID: string; isPinned: boolean } };
   muteConversation: { data: { conversationID: string; isMuted: boolean } };
-  /** With its messages, for this member alone. */
-  deleteConversation: { data: { conversationID: string } };
+  /** With its messages up to the one with this `sequence`, for this member alone. */
+  deleteConversation: { data: { conversationID: string; sequence: number } };
 }
 
 export type CallName = keyof RelayCalls;

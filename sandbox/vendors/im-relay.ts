@@ -1,6 +1,12 @@
 import type { Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { AnswerOf, CallName, DataOf, RelayEvent } from '@/platform/im/relay-protocol';
+import {
+  type AnswerOf,
+  type CallName,
+  type DataOf,
+  LONGEST_CALL,
+  type RelayEvent,
+} from '@/platform/im/relay-protocol';
 import type { Chats } from '../world/chats/chats';
 import { areImCredentialsValid } from './im-credentials';
 import { toConversationRecord, toMessageRecord } from './im-records';
@@ -64,7 +70,7 @@ export function attachImRelay(server: Server, chats: Chats, imagesUrl: string) {
     });
   }
 
-  const sockets = new WebSocketServer({ noServer: true, path: '/im', maxPayload: 64 * 1024 });
+  const sockets = new WebSocketServer({ noServer: true, path: '/im', maxPayload: LONGEST_CALL });
   server.on('upgrade', (request, socket, head) => {
     sockets.handleUpgrade(request, socket, head, welcome);
   });

@@ -1,12 +1,16 @@
 import { settings } from '@/core/settings';
-import type { AnswerOf, CallName, DataOf, RelayEvent } from './relay-protocol';
+import {
+  type AnswerOf,
+  type CallName,
+  type DataOf,
+  LONGEST_CALL,
+  type RelayEvent,
+} from './relay-protocol';
 
 const ANSWER_MS = 10_000;
 const HEARTBEAT_MS = 30_000;
 /** Of whoever comes back to the app, and would else look at old conversations for long. */
 const CHECK_MS = 4_000;
-/** The service ends a connection on which more arrives at once. */
-const LONGEST_CALL = 64 * 1024;
 
 /** The service said no, or would have to, so asking again won't help. */
 export class RelayRefusal extends Error {}

@@ -2,6 +2,9 @@
 // or {id, error}; what happens without a call arrives as {event, data}. Times are in seconds.
 import type { TYPES } from './types';
 
+/** In bytes: the service ends a connection on which more arrives at once. */
+export const LONGEST_CALL = 64 * 1024;
+
 export interface Credentials {
   SDKAppID: number;
   userID: string;

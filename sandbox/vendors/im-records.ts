@@ -8,10 +8,8 @@ export function toConversationRecord(
   conversationID: string,
   imagesUrl: string,
 ): ConversationRecord {
-  const { group, isMuted, isPinned, last, marks, peerId, peerReadUpTo, unread } = chats.look(
-    userId,
-    conversationID,
-  );
+  const { clearedUpTo, group, isMuted, isPinned, last, marks, peerId, peerReadUpTo, unread } =
+    chats.look(userId, conversationID);
   const mentions = unread.filter(({ mentions: [who] }) => who);
   return {
     conversationID,
@@ -43,6 +41,7 @@ export function toConversationRecord(
       },
     }),
     peerReadSequence: peerReadUpTo,
+    clearedSequence: clearedUpTo,
   };
 }
 

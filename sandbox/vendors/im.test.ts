@@ -247,6 +247,19 @@ test('a lost connection comes back with what was missed, once', async () => {
   TUIStore.unwatch(StoreName.USER, { netStateChange: note });
 });
 
+test('what another device deletes while the connection is lost is gone when it is back', async () => {
+  const id = 'C2Cactivity';
+  await logIn(user);
+  await TUIConversationService.switchConversation(id);
+  for (const socket of sockets) socket.destroy();
+  world.chats.delete(user.userID, id);
+  world.chats.send('activity', `C2C${user.userID}`, { text: '新的活动' });
+  await waitFor(
+    () => expect(messages()?.map(({ payload }) => payload.text)).toEqual(['新的活动']),
+    { timeout: 3000 },
+  );
+});
+
 test('a line that died in the background is noticed on the return', async () => {
   await logIn(user);
   const wait = setTimeout;

@@ -12,5 +12,6 @@ export const fakeConversation = (id: string, changes: Partial<ConversationRecord
     groupAtInfoList: [],
     userProfile: { userID: id, nick: id, avatar: '' },
     peerReadSequence: 0,
+    clearedSequence: 0,
     ...changes,
   });

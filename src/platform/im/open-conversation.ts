@@ -89,15 +89,15 @@ function mergeMessages(records: MessageRecord[]) {
   markRead();
 }
 
-/** Each with its receipt. */
+/** Each with its receipt, and none that has been deleted while the connection was lost. */
 function showMessages(messages: MessageModel[]) {
-  const { peerReadSequence = 0 } = getConversation() ?? {};
+  const { peerReadSequence = 0, clearedSequence = 0 } = getConversation() ?? {};
   const isNewlyRead = ({ flow, isPeerRead, sequence }: MessageModel) =>
     flow === 'out' && !isPeerRead && sequence <= peerReadSequence;
   const known = getMessages();
-  const shown = messages.map((message) =>
-    isNewlyRead(message) ? { ...message, isPeerRead: true } : message,
-  );
+  const shown = messages
+    .filter(({ sequence }) => sequence > clearedSequence)
+    .map((message) => (isNewlyRead(message) ? { ...message, isPeerRead: true } : message));
   const isSame =
     known?.length === shown.length && shown.every((one, place) => one === known[place]);
   if (!isSame) TUIStore.update(StoreName.CHAT, 'messageList', shown);

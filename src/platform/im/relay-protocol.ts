@@ -29,6 +29,8 @@ export interface ConversationRecord {
   groupProfile?: { groupID: string; name: string; avatar: string };
   /** The peer has read this member's messages up to this `sequence`. */
   peerReadSequence: number;
+  /** This member has deleted the messages up to this `sequence`, perhaps on another device. */
+  clearedSequence: number;
 }
 
 export interface LastMessage extends Pick<MessageRecord, 'type' | 'from' | 'nick' | 'payload'> {

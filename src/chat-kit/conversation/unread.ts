@@ -1,8 +1,4 @@
-import { type ConversationModel, TYPES } from '@/platform/im';
-
-/** By hand; there may be nothing to read in it. */
-export const isMarkedUnread = ({ markList }: ConversationModel) =>
-  markList.includes(TYPES.CONV_MARK_TYPE_UNREAD);
+import { type ConversationModel, isMarkedUnread } from '@/platform/im';
 
 /** What the badge says; empty where there is none. */
 export function getUnreadText(conversation: ConversationModel): string {

@@ -5,6 +5,7 @@ export { TUIEventBus } from './event-bus';
 export { TUILogin } from './login';
 export type { MessageModel } from './message-model';
 export { TUIConversationService } from './open-conversation';
+export { isMarkedUnread, markUnread, readConversation } from './read-conversation';
 export type { ConversationRecord } from './relay-protocol';
 export { type StoreHandlers, StoreName, type Stores, TUIStore } from './store';
 export { TUITranslateService } from './translate-service';

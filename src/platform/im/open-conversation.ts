@@ -2,11 +2,11 @@ import { chat } from './chat';
 import { findConversation } from './conversation-list';
 import { type ConversationModel, toConversationModel } from './conversation-model';
 import { type MessageModel, toMessageModel } from './message-model';
+import { readConversation } from './read-conversation';
 import { relay } from './relay';
 import { RelayRefusal } from './relay-connection';
 import type { MessageRecord } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
-import { TYPES } from './types';
 
 const NONE = { id: '', version: 0 };
 
@@ -107,15 +107,8 @@ function showMessages(messages: MessageModel[]) {
 function markRead() {
   const conversation = getConversation();
   if (!TUIStore.getData(StoreName.APP, 'enableAutoMessageRead')) return;
-  if (!conversation || !getMessages()) return;
-  const { conversationID, unreadCount, markList } = conversation;
   // A call that fails is made again when the lost connection has come back.
-  if (unreadCount > 0) chat.setMessageRead({ conversationID }).catch(() => {});
-  const markType = TYPES.CONV_MARK_TYPE_UNREAD;
-  if (markList.includes(markType)) {
-    const marks = { conversationIDList: [conversationID], markType, enableMark: false };
-    chat.markConversation(marks).catch(() => {});
-  }
+  if (conversation && getMessages()) readConversation(chat, conversation);
 }
 
 function getConversation() {

@@ -58,9 +58,11 @@ test('messages reach both sides, and what a row is made to be stays', async ({
 
   await swipe(row(user, '飞手陈默'), '标记未读');
   await choose(row(user, '巢湖飞防月娥'), '会话免打扰');
-  await choose(row(user, '云帆植保队'), '会话置顶');
   await choose(row(user, '何师傅高空清洗'), '删除会话');
   await swipe(row(user, '岗集小麦飞防'), '标记已读');
+  // Comes last: it moves the other rows, perhaps below the mouse.
+  await choose(row(user, '云帆植保队'), '会话置顶');
+  const topOf = async (name: string) => (await row(user, name).boundingBox())?.y ?? 0;
   for (const look of ['now', 'after a reload'] as const) {
     if (look === 'after a reload') {
       await user.reload();
@@ -70,10 +72,9 @@ test('messages reach both sides, and what a row is made to be stays', async ({
     await expect(row(user, '巢湖飞防月娥')).toHaveAccessibleName(/，免打扰$/);
     await expect(row(user, '岗集小麦飞防')).toHaveAccessibleName(/\d\d:\d\d$/);
     await expect(row(user, '何师傅高空清洗')).toHaveCount(0);
-    const [pinned, next] = await Promise.all(
-      ['云帆植保队', '合肥飞防互助群'].map((name) => row(user, name).boundingBox()),
-    );
-    expect(pinned?.y).toBeLessThan(next?.y ?? 0);
+    await expect
+      .poll(async () => (await topOf('合肥飞防互助群')) - (await topOf('云帆植保队')))
+      .toBeGreaterThan(0);
   }
 });
 

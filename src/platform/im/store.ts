@@ -103,9 +103,8 @@ export const TUIStore = {
 
 /** The settings stay, and what is known of the connection. */
 export function emptyAccountStores() {
-  const hasList = stores.CONV.get('conversationList') !== undefined;
+  // Views keep the last list that they have heard of, which must not be another person's.
+  if (stores.CONV.get('conversationList')) stores.CONV.set('conversationList', []);
   stores.CHAT.empty();
   stores.CONV.empty();
-  // Views keep the last list that they have heard of, which must not be another person's.
-  if (hasList) stores.CONV.set('conversationList', []);
 }

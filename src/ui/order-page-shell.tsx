@@ -13,6 +13,8 @@ interface OrderPageShellProps {
   backgroundColor?: string;
   bodyStyle?: StyleProp<ViewStyle>;
   heroVariant?: 'image' | 'solid';
+  /** How far the hero goes on behind the body, whose upper corners are round. */
+  heroOverlap?: number;
   showBack?: boolean;
 }
 
@@ -22,13 +24,14 @@ export function OrderPageShell({
   backgroundColor = o.pageBg,
   bodyStyle,
   heroVariant = 'image',
+  heroOverlap = 0,
   showBack = true,
 }: OrderPageShellProps) {
   const { top } = useOrderPageInsets();
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <LightStatusBar />
-      <View style={[styles.hero, { height: top }]}>
+      <View style={[styles.hero, { height: top + heroOverlap }]}>
         {heroVariant === 'image' ? <OrderHeroBackground /> : null}
       </View>
       <View style={[styles.body, { marginTop: top }, bodyStyle]}>{children}</View>

@@ -8,7 +8,7 @@ import { HOME_ROUTES } from '@/core/navigation/screen-routes';
 import type { ConversationModel } from '@/platform/im';
 import { commerce } from '@/ui/commerce';
 import { OrderPageShell } from '@/ui/order-page-shell';
-import { firstLevelTheme, layout } from '@/ui/theme';
+import { layout } from '@/ui/theme';
 import { ConversationListEmptyHeader } from './conversation-list-empty-header';
 import { HyConversationListContent } from './hy-conversation-list-content';
 
@@ -23,7 +23,7 @@ export function ConversationListScreen({ onPressConversation }: ConversationList
   return (
     <OrderPageShell
       backgroundColor={commerce.pageBg}
-      bodyStyle={styles.body}
+      heroOverlap={commerce.cardRadius}
       showBack={false}
       title={HOME_ROUTES.messages.title}
     >
@@ -41,8 +41,6 @@ export function ConversationListScreen({ onPressConversation }: ConversationList
 }
 
 const styles = StyleSheet.create({
-  // Shows around the panel's corners.
-  body: { backgroundColor: firstLevelTheme.chrome },
   panel: {
     flex: 1,
     overflow: 'hidden',

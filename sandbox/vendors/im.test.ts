@@ -106,13 +106,8 @@ test('the list follows each change, with new objects only for what changed', asy
 test('the stores belong to one account', async () => {
   await logIn(user);
   await TUIConversationService.switchConversation(pilotChat);
-  const report = jest.fn();
-  TUIStore.watch(StoreName.CONV, { conversationList: report });
-  report.mockClear();
   const login = TUILogin.login(pilot);
-  // Nothing of the last person's is left to show, but the new list is only on its way.
-  expect(report.mock.calls).toEqual([[[]], [undefined]]);
-  TUIStore.unwatch(StoreName.CONV, { conversationList: report });
+  expect(TUIStore.getData(StoreName.CONV, 'conversationList')).toBeUndefined();
   expect(TUIStore.getData(StoreName.CONV, 'currentConversationID')).toBeUndefined();
   expect(messages()).toBeUndefined();
   await login;

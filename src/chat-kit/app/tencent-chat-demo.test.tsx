@@ -123,6 +123,26 @@ test.each([
   expect(marked).toEqual([`C2C${peer}`]);
 });
 
+test("a list never shows the other role's conversations, and comes back with its own", async () => {
+  const takeOver = (accountID: string, peer: string) =>
+    act(async () => {
+      TUIStore.update(StoreName.USER, 'accountID', accountID);
+      TUIStore.update(StoreName.CONV, 'conversationList', [conversation(peer)]);
+    });
+  await open('/message');
+  await act(async () => router.push('/other'));
+  await takeOver('the other role', '孟晓禾');
+  setLoggedIn(false);
+  const finish = holdNextCall(login);
+  await act(async () => router.back());
+  expect(['孟晓禾', '陈默', '正在连接聊天服务...'].map(isShown)).toEqual([false, false, true]);
+
+  await takeOver('me', '陈默');
+  setLoggedIn(true);
+  await act(async () => finish(true));
+  expect(isShown('陈默')).toBe(true);
+});
+
 test('the chat in front has its own conversation open, and two presses open one chat', async () => {
   await open('/message');
   expect([openedID(), isMarking()]).toEqual(['', false]);

@@ -1,16 +1,22 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { useStoreValue } from '@/chat-kit/core/use-store-value';
 import { getCurrentRole, getSessionEpoch, isPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
+import { StoreName, TUIStore } from '@/platform/im';
 import { enterOwnChat, isInOwnChat } from './own-chat-login';
 
 type ChatLogin = 'running' | 'done' | 'failed';
 
-/** Tried once for each screen. */
+/** Tried once for each screen, and again when the other role's account has taken the chat over. */
 export function useChatLogin(): ChatLogin {
-  const [login, setLogin] = useState(readLogin);
+  const isInFront = useIsFocused();
+  const accountID = useStoreValue(StoreName.USER, 'accountID');
+  const [{ login, ownID }, setState] = useState(() => ({ login: readLogin(), ownID: accountID }));
+  if (login === 'done' && accountID !== ownID) setState({ login: 'running', ownID });
 
   useEffect(() => {
-    if (login !== 'running') return;
+    if (login !== 'running' || !isInFront) return;
     const role = getCurrentRole();
     const epoch = getSessionEpoch(role);
     let isGone = false;
@@ -18,12 +24,12 @@ export function useChatLogin(): ChatLogin {
       // Nobody hears of a login that a newer one has replaced.
       if (isGone || getSessionEpoch(role) !== epoch) return;
       if (end === 'failed') toast.error('登录失败', '请稍后重试');
-      setLogin(end);
+      setState({ login: end, ownID: getAccountID() });
     });
     return () => {
       isGone = true;
     };
-  }, [login]);
+  }, [isInFront, login]);
 
   useEffect(() => {
     if (!isPrivacyConsented())
@@ -47,3 +53,5 @@ async function enterChat(): Promise<ChatLogin> {
     return 'failed';
   }
 }
+
+const getAccountID = () => TUIStore.getData(StoreName.USER, 'accountID');

@@ -9,15 +9,14 @@ import {
 import { relay } from './relay';
 import type { RelayEvent } from './relay-protocol';
 import type { AccountKeeper } from './relay-session';
-import { emptyAccountStores } from './store';
-
-let owner = '';
+import { emptyAccountStores, StoreName, TUIStore } from './store';
 
 /** Keeps the stores like the service. They belong to one account. */
 export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
   belongTo(userID) {
-    if (userID === owner) return;
-    owner = userID;
+    if (userID === TUIStore.getData(StoreName.USER, 'accountID')) return;
+    // First, so that no view of the last account sees what the next one has.
+    TUIStore.update(StoreName.USER, 'accountID', userID);
     forgetOpenConversation();
     emptyAccountStores();
   },

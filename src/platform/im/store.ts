@@ -15,7 +15,11 @@ export interface Stores {
     currentConversation: ConversationModel;
     currentConversationID: string;
   };
-  USER: { netStateChange: NetState };
+  USER: {
+    netStateChange: NetState;
+    /** Whose conversations and messages the stores hold. */
+    accountID: string;
+  };
 }
 
 export type StoreHandlers<Values> = {
@@ -103,8 +107,6 @@ export const TUIStore = {
 
 /** The settings stay, and what is known of the connection. */
 export function emptyAccountStores() {
-  // Views keep the last list that they have heard of, which must not be another person's.
-  if (stores.CONV.get('conversationList')) stores.CONV.set('conversationList', []);
   stores.CHAT.empty();
   stores.CONV.empty();
 }

@@ -129,18 +129,21 @@ test("a list never shows the other role's conversations, and comes back with its
       TUIStore.update(StoreName.USER, 'accountID', accountID);
       TUIStore.update(StoreName.CONV, 'conversationList', [conversation(peer)]);
     });
+  await takeOver('me', '陈默');
   await open('/message');
   await act(async () => router.push('/other'));
   await takeOver('the other role', '孟晓禾');
   setLoggedIn(false);
-  const finish = holdNextCall(login);
-  await act(async () => router.back());
-  expect(['孟晓禾', '陈默', '正在连接聊天服务...'].map(isShown)).toEqual([false, false, true]);
-
-  await takeOver('me', '陈默');
-  setLoggedIn(true);
-  await act(async () => finish(true));
-  expect(isShown('陈默')).toBe(true);
+  for (const isOnline of [false, true]) {
+    const finish = holdNextCall(login);
+    await act(async () => router.back());
+    expect(['孟晓禾', '陈默', '正在连接聊天服务...'].map(isShown)).toEqual([false, false, true]);
+    if (isOnline) await takeOver('me', '陈默');
+    setLoggedIn(isOnline);
+    await act(async () => finish(isOnline));
+    expect([isShown('陈默'), isShown('IM 未登录，请登录后重试')]).toEqual([isOnline, !isOnline]);
+    if (!isOnline) await act(async () => router.push('/other'));
+  }
 });
 
 test('the chat in front has its own conversation open, and two presses open one chat', async () => {

@@ -12,8 +12,13 @@ type ChatLogin = 'running' | 'done' | 'failed';
 export function useChatLogin(): ChatLogin {
   const isInFront = useIsFocused();
   const accountID = useStoreValue(StoreName.USER, 'accountID');
-  const [{ login, ownID }, setState] = useState(() => ({ login: readLogin(), ownID: accountID }));
-  if (login === 'done' && accountID !== ownID) setState({ login: 'running', ownID });
+  const [login, setLogin] = useState(readLogin);
+  /** Once this screen has been in the chat. */
+  const [ownID, setOwnID] = useState(login === 'done' ? accountID : undefined);
+  const isTakenOver = login === 'done' && accountID !== ownID;
+  // The way back may have failed for want of a network.
+  const isLeftOutside = login === 'failed' && ownID !== undefined && !isInFront;
+  if (isTakenOver || isLeftOutside) setLogin('running');
 
   useEffect(() => {
     if (login !== 'running' || !isInFront) return;
@@ -24,7 +29,8 @@ export function useChatLogin(): ChatLogin {
       // Nobody hears of a login that a newer one has replaced.
       if (isGone || getSessionEpoch(role) !== epoch) return;
       if (end === 'failed') toast.error('登录失败', '请稍后重试');
-      setState({ login: end, ownID: getAccountID() });
+      if (end === 'done') setOwnID(getAccountID());
+      setLogin(end);
     });
     return () => {
       isGone = true;

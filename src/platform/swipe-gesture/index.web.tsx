@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, MouseEvent as ReactMouseEvent } from 'react';
 import { followSwipe } from './follow-swipe';
 import type { SwipeGestureProps } from './swipe-steps';
 
@@ -9,6 +9,8 @@ export function SwipeGesture({ steps, onTouchStart, children }: SwipeGestureProp
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only follows touches; what can be pressed is within.
     <div
+      onClickCapture={keepWithTouched}
+      onContextMenuCapture={keepWithTouched}
       // Pictures would come along with the mouse instead.
       onDragStart={(event) => event.preventDefault()}
       onPointerDown={({ nativeEvent, currentTarget }) => {
@@ -16,11 +18,26 @@ export function SwipeGesture({ steps, onTouchStart, children }: SwipeGestureProp
         onTouchStart();
         followSwipe(nativeEvent, currentTarget, steps);
       }}
+      onPointerDownCapture={({ currentTarget, target }) => {
+        touched = { row: currentTarget, target };
+      }}
       style={FRAME}
     >
       {children}
     </div>
   );
+}
+
+/** Where the last press began. */
+let touched: { row: Element; target: EventTarget } | undefined;
+
+/** Rows can move under a resting finger. Its press belongs to the one that it came down on. */
+function keepWithTouched(event: ReactMouseEvent) {
+  const { pointerType } = event.nativeEvent as PointerEvent;
+  if (pointerType !== 'touch' || !touched || touched.row === event.currentTarget) return;
+  event.preventDefault();
+  event.stopPropagation();
+  touched.target.dispatchEvent(new MouseEvent(event.type, { bubbles: true, cancelable: true }));
 }
 
 const FRAME: CSSProperties = {

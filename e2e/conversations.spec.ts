@@ -1,6 +1,7 @@
 import type { Locator, Page, WebSocketRoute } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
+import { createFingers, type Point } from './fingers';
 import { press, skipSplash, startLoggedIn } from './steps';
 
 const unreadTab = (page: Page, count: number) =>
@@ -58,9 +59,10 @@ test('messages reach both sides, and what a row is made to be stays', async ({
 
   await swipe(row(user, '飞手陈默'), '标记未读');
   await choose(row(user, '巢湖飞防月娥'), '会话免打扰');
-  await choose(row(user, '何师傅高空清洗'), '删除会话');
   await swipe(row(user, '岗集小麦飞防'), '标记已读');
-  // Comes last: it moves the other rows, perhaps below the mouse.
+  await choose(row(user, '何师傅高空清洗'), '删除会话');
+  // The rows below move up, and a swipe would meet the next one.
+  await expect(row(user, '何师傅高空清洗')).toHaveCount(0);
   await choose(row(user, '云帆植保队'), '会话置顶');
   const topOf = async (name: string) => (await row(user, name).boundingBox())?.y ?? 0;
   for (const look of ['now', 'after a reload'] as const) {
@@ -90,4 +92,23 @@ test('a cut connection comes back with what was missed', async ({ page, sandbox 
   for (const text of ['风太大', '改到明天吧']) await arrive(sandbox, { to: phone, text });
   await expect(row(page, '禾翼云途客服')).toHaveAccessibleName(/改到明天吧.*，3条未读$/);
   expect(lines).toHaveLength(2);
+});
+
+test.describe('by finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a press opens the row that it began on, wherever that one has moved', async ({
+    page,
+    sandbox,
+  }) => {
+    await openMessages(page, sandbox, 'user');
+    const fingers = await createFingers(page);
+    const { x, y } = (await row(page, '岗集小麦飞防').boundingBox()) ?? { x: 0, y: 0 };
+    const place: Point = [x + 100, y + 20];
+    await fingers.move([place], [place], { lift: false });
+    await arrive(sandbox, { to: sandbox.world.ready.user.phone, text: '您好' });
+    await expect(row(page, '禾翼云途客服')).toHaveAccessibleName(/您好/);
+    await fingers.lift();
+    await expect(page.getByRole('heading', { name: '岗集小麦飞防' })).toBeVisible();
+  });
 });

@@ -2,7 +2,6 @@ import { useIsFocused } from 'expo-router';
 import { useLayoutEffect, useState } from 'react';
 import { useStoreValue } from '@/chat-kit/core/use-store-value';
 import { StoreName, TUIConversationService } from '@/platform/im';
-import { enterOwnChat, isInOwnChat } from './own-chat-login';
 import { endReadMarking, setReadMarking } from './read-marking';
 import type { ChatView } from './use-chat-views';
 
@@ -19,27 +18,12 @@ export function useOwnConversation(conversationID: string | undefined, view: Cha
   // Comes before the effects of the views below, which else begin with the last conversation.
   useLayoutEffect(() => {
     if (!isInFront) return;
-    let isLeft = false;
-
-    function proceed() {
-      if (isLeft || !conversationID) return;
-      if (isOpen) setReadMarking(screen, true);
-      else if (view === 'chat') TUIConversationService.switchConversation(conversationID);
+    setReadMarking(screen, conversationID !== undefined && view !== null && isOpen);
+    if (conversationID && view === 'chat') {
+      TUIConversationService.switchConversation(conversationID);
     }
-
-    setReadMarking(screen, false);
-    if (conversationID && view) {
-      if (isInOwnChat()) proceed();
-      else enterOwnChat().then((isLoggedIn) => isLoggedIn && proceed(), ignore);
-    }
-    return () => {
-      isLeft = true;
-      endReadMarking(screen);
-    };
+    return () => endReadMarking(screen);
   }, [conversationID, isInFront, isOpen, screen, view]);
 
   return isOpen;
 }
-
-/** The next time that the screen comes to the front tries again. */
-function ignore() {}

@@ -5,9 +5,9 @@ import { ChatScreen } from './chat-screen';
 import { ChatSettingScreen } from './chat-setting-screen';
 import { ConversationListScreen } from './conversation-list-screen';
 import { LoginFailed, LoginRunning } from './login-states';
+import { openFromList } from './open-from-list';
 import { useChatLogin } from './use-chat-login';
 import { useChatViews } from './use-chat-views';
-import { useOpenFromList } from './use-open-from-list';
 import { useOwnConversation } from './use-own-conversation';
 import { useSentMessageCount } from './use-sent-message-count';
 import { useUnreadAnalytics } from './use-unread-analytics';
@@ -18,7 +18,6 @@ export function TencentChatDemo() {
   const { conversationID } = useRouteParams<'/chat-demo'>();
   const login = useChatLogin();
   const { view, ...navigation } = useChatViews(conversationID);
-  const openFromList = useOpenFromList();
   const isOpen = useOwnConversation(conversationID, login === 'done' ? view : null);
   useUnreadAnalytics();
   useSentMessageCount();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { resetPrivacyConsent, setCurrentRole, setPrivacyConsented } from '@/core/storage';
 import { registerToastHandler, type ToastMessage } from '@/core/toast';
@@ -164,6 +164,8 @@ test('the chat in front has its own conversation open, and two presses open one 
   await press('返回');
   expect(isMarking()).toBe(false);
   expect(router.canGoBack()).toBe(false);
+  // The browser follows later, which would open the next test's page anew.
+  await waitFor(() => expect(window.location.pathname).toBe('/message'));
 });
 
 test('reports what is unread while it is in front', async () => {

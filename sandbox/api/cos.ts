@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { IMAGES_PATH, type Origins } from '../http/origins';
-import { BUCKET_PATH, issueStorageKeys, MAX_OBJECT_BYTES } from '../vendors/storage';
+import { BUCKET_PATH, issueStorageKeys } from '../vendors/storage';
 import type { World } from '../world/world';
 
 export function registerCos(router: ApiRouter, world: World, urls: Origins<string>) {
@@ -12,7 +12,6 @@ export function registerCos(router: ApiRouter, world: World, urls: Origins<strin
 
   router.post('/api/v1/cos/upload', async ({ body: { file } }) => {
     if (!(file instanceof File)) throw new Refusal('请选择要上传的文件');
-    if (file.size > MAX_OBJECT_BYTES) throw new Refusal('文件不能超过 20 MB');
     const extension = file.name.match(/\.\w+$/)?.[0] ?? '';
     const key = `uploads/${randomUUID()}${extension}`;
     world.objects.set(key, { type: file.type, bytes: Buffer.from(await file.arrayBuffer()) });

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { sendBytes } from '../http/bytes';
 import { IMAGES_PATH } from '../http/origins';
 import { readPath } from '../http/read-path';
 import { accountById } from '../world/people';
@@ -21,9 +22,9 @@ const BANNERS = new Map(
 );
 const CACHE = 'max-age=86400';
 /** Any other type could open as a page or run as a script of the image address. */
-const SHOWN_TYPES = /^image\/(gif|heic|heif|jpeg|png|webp)$/;
+const SHOWN_TYPES = /^(image\/(gif|heic|heif|jpeg|png|webp)|video\/(mp4|quicktime|webm))$/;
 
-/** Uploaded pictures by their keys; portraits and the like are drawn from their names. */
+/** Uploaded files by their keys; portraits and the like are drawn from their names. */
 export function answerImage(world: World, request: IncomingMessage, response: ServerResponse) {
   const key = readPath(request.url).slice(IMAGES_PATH.length);
   // Phones show no SVG pictures, so some parts of the app ask for the same one as a PNG file.
@@ -36,13 +37,8 @@ export function answerImage(world: World, request: IncomingMessage, response: Se
   const object = world.objects.get(key);
   if (!object) return response.writeHead(404).end();
   const type = SHOWN_TYPES.test(object.type) ? object.type : 'application/octet-stream';
-  response
-    .writeHead(200, {
-      'Content-Type': type,
-      'Cache-Control': CACHE,
-      'X-Content-Type-Options': 'nosniff',
-    })
-    .end(object.bytes);
+  response.setHeader('Cache-Control', CACHE).setHeader('X-Content-Type-Options', 'nosniff');
+  return sendBytes(request, response, type, object.bytes);
 }
 
 /** What draws the pictures of each folder, from their names. */

@@ -1,5 +1,10 @@
-import type { ConversationRecord, MessageRecord } from '@/platform/im/relay-protocol';
-import type { ChatMessage, Chats } from '../world/chats/chats';
+import type {
+  ConversationRecord,
+  LastMessage,
+  MessageRecord,
+  UserProfile,
+} from '@/platform/im/relay-protocol';
+import type { Chats, SeenMessage } from '../world/chats/chats';
 
 /** What a member sees of a conversation. */
 export function toConversationRecord(
@@ -22,17 +27,8 @@ export function toConversationRecord(
       ...(names.includes(userId) ? [{ atType: 'me' as const }] : []),
       ...(names.includes('all') ? [{ atType: 'all' as const }] : []),
     ]),
-    ...(last && {
-      lastMessage: {
-        type: 'text',
-        from: last.from,
-        nick: chats.profileOf(last.from).nick,
-        payload: { text: last.text },
-        lastTime: last.time,
-        lastSequence: last.sequence,
-      },
-    }),
-    ...(peerId && { userProfile: { userID: peerId, ...fullProfile(chats, peerId, imagesUrl) } }),
+    ...(last && { lastMessage: toLastMessage(chats, last) }),
+    ...(peerId && { userProfile: toProfile(chats, peerId, imagesUrl) }),
     ...(group && {
       groupProfile: {
         groupID: group.id,
@@ -45,22 +41,32 @@ export function toConversationRecord(
   };
 }
 
-export const toMessageRecord =
-  (chats: Chats, imagesUrl: string) =>
-  ({ id, from, time, text, sequence, version }: ChatMessage): MessageRecord => ({
-    ID: id,
-    type: 'text',
+const toLastMessage = (
+  chats: Chats,
+  { type, payload, from, isRevoked, time, sequence }: SeenMessage,
+) =>
+  ({
+    type,
+    payload,
     from,
-    ...fullProfile(chats, from, imagesUrl),
-    time,
-    payload: { text },
-    sequence,
-    version,
-  });
+    isRevoked,
+    nick: chats.profileOf(from).nick,
+    lastTime: time,
+    lastSequence: sequence,
+  }) as LastMessage;
 
-function fullProfile(chats: Chats, userId: string, imagesUrl: string) {
-  const { nick, avatar } = chats.profileOf(userId);
-  return { nick, avatar: fullAddress(avatar, imagesUrl) };
+export function toMessageRecord(
+  chats: Chats,
+  { id, mentions, ...message }: SeenMessage,
+  imagesUrl: string,
+): MessageRecord {
+  const { nick, avatar } = toProfile(chats, message.from, imagesUrl);
+  return { ...message, ID: id, nick, avatar };
+}
+
+export function toProfile(chats: Chats, userID: string, imagesUrl: string): UserProfile {
+  const { nick, avatar } = chats.profileOf(userID);
+  return { userID, nick, avatar: fullAddress(avatar, imagesUrl) };
 }
 
 /** Clients take complete addresses only. */

@@ -7,28 +7,61 @@ import {
   LONGEST_CALL,
   type RelayEvent,
 } from '@/platform/im/relay-protocol';
-import type { Chats } from '../world/chats/chats';
+import { portOf } from '../http/loopback';
+import type { SeenMessage } from '../world/chats/chats';
+import type { World } from '../world/world';
 import { areImCredentialsValid } from './im-credentials';
-import { toConversationRecord, toMessageRecord } from './im-records';
+import { IM_FILES_PATH, openUpload } from './im-files';
+import { toConversationRecord, toMessageRecord, toProfile } from './im-records';
 
 type Calls = {
   [Name in Exclude<CallName, 'login'>]: (userId: string, data: DataOf<Name>) => AnswerOf<Name>;
 };
 
 /** The chat service. Only `login` is open to somebody unknown. */
-export function attachImRelay(server: Server, chats: Chats, imagesUrl: string) {
+export function attachImRelay(server: Server, world: World, imagesUrl: string) {
+  const { chats } = world;
   const online = new Map<WebSocket, string>();
   const recordOf = (userId: string, id: string) =>
     toConversationRecord(chats, userId, id, imagesUrl);
-  const messageRecordOf = toMessageRecord(chats, imagesUrl);
+  const messageRecordOf = (message: SeenMessage) => toMessageRecord(chats, message, imagesUrl);
 
   const calls: Calls = {
     ping: () => {},
     getConversationList: (userId) => chats.listOf(userId).map((id) => recordOf(userId, id)),
-    openConversation: (userId, { conversationID, since }) => ({
-      conversation: recordOf(userId, conversationID),
-      messages: chats.messagesOf(userId, conversationID, since).map(messageRecordOf),
-    }),
+    getMyProfile: (userId) => toProfile(chats, userId, imagesUrl),
+    openConversation(userId, { conversationID, since }) {
+      const conversation = recordOf(userId, conversationID);
+      const changes = since !== undefined && chats.changesOf(userId, conversationID, since);
+      if (changes) return { conversation, messages: changes.map(messageRecordOf) };
+      const { messages, isCompleted } = chats.pageOf(userId, conversationID);
+      return { conversation, messages: messages.map(messageRecordOf), isCompleted };
+    },
+    getMessageList(userId, { conversationID, before }) {
+      const { messages, isCompleted } = chats.pageOf(userId, conversationID, before);
+      return { messages: messages.map(messageRecordOf), isCompleted };
+    },
+    sendMessage(userId, { conversationID, ID, ...message }) {
+      const mentions = (message.type === 'text' && message.payload.atUserList) || [];
+      return messageRecordOf(chats.send(userId, conversationID, { ...message, id: ID, mentions }));
+    },
+    revokeMessage: (userId, { conversationID, ID }) => chats.revoke(userId, conversationID, ID),
+    deleteMessage: (userId, { conversationID, ID }) =>
+      chats.deleteMessage(userId, conversationID, ID),
+    createUpload: (_userId, { name }) => {
+      const key = openUpload(world, name);
+      return {
+        uploadUrl: `http://127.0.0.1:${portOf(server)}${IM_FILES_PATH}${key}`,
+        url: imagesUrl + key,
+      };
+    },
+    getGroupMemberList(userId, { groupID, offset }) {
+      const { members, isCompleted } = chats.membersOf(userId, groupID, offset);
+      return {
+        members: members.map(({ id, role }) => ({ ...toProfile(chats, id, imagesUrl), role })),
+        isCompleted,
+      };
+    },
     setMessageRead: (userId, { conversationID, sequence }) =>
       chats.setRead(userId, conversationID, sequence),
     markConversation(userId, { conversationIDList, markType, enableMark }) {
@@ -82,12 +115,13 @@ export function attachImRelay(server: Server, chats: Chats, imagesUrl: string) {
     const text = JSON.stringify(makeEvent());
     for (const [socket] of owned) socket.send(text);
   }
-  chats.on('message', (userId, conversationID, message) =>
+  const tellMessage = (userId: string, conversationID: string, message: SeenMessage) =>
     tell(userId, () => ({
       event: 'messages',
       data: { conversationID, messages: [messageRecordOf(message)] },
-    })),
-  );
+    }));
+  chats.on('message', tellMessage);
+  chats.on('changedMessage', tellMessage);
   chats.on('conversation', (userId, id) =>
     tell(userId, () => ({ event: 'conversations', data: [recordOf(userId, id)] })),
   );

@@ -5,16 +5,21 @@ import { settings } from '@/core/settings';
 import {
   StoreName,
   TUIChatEngine,
+  TUIChatService,
   TUIConstants,
   TUIConversationService,
   TUICore,
+  TUIGroupService,
   TUILogin,
   TUIStore,
   TYPES,
 } from '@/platform/im';
 import { Loopback, portOf } from '../http/loopback';
+import { answerAtTheDoor } from '../http/own-app-only';
+import { textOf } from '../world/chats/chats';
 import { createWorld } from '../world/world';
 import { makeImCredentials } from './im-credentials';
+import { takeImFile } from './im-files';
 import { attachImRelay } from './im-relay';
 
 const world = createWorld();
@@ -39,6 +44,7 @@ const pilotChat = `C2C${pilot.userID}`;
 const fromPilot = () => TUIStore.getConversationModel(pilotChat);
 const messages = () => TUIStore.getData(StoreName.CHAT, 'messageList');
 const newest = () => messages()?.at(-1);
+const texts = () => messages()?.map(textOf);
 const say = (text: string) => world.chats.send(pilot.userID, `C2C${user.userID}`, { text });
 const readAutomatically = (on: boolean) =>
   TUIStore.update(StoreName.APP, 'enableAutoMessageRead', on);
@@ -46,7 +52,12 @@ const readAutomatically = (on: boolean) =>
 beforeAll(async () => {
   const server = await loopback.open(0);
   server.on('connection', (socket) => sockets.add(socket));
-  attachImRelay(server, world.chats, 'http://images.test/');
+  server.on('request', (request, response) => {
+    if (!answerAtTheDoor(request, response, window.location.origin)) {
+      takeImFile(world, request, response);
+    }
+  });
+  attachImRelay(server, world, 'http://images.test/');
   settings.imServiceUrl = `http://127.0.0.1:${portOf(server)}/im`;
 });
 
@@ -130,7 +141,7 @@ test('what comes while its conversation is being deleted brings it back', async 
   const deletion = TUIStore.getConversationModel(id)?.deleteConversation();
   world.chats.send('service', `C2C${user.userID}`, { text: '等一下' });
   await deletion;
-  await waitFor(() => expect(messages()?.map(({ payload }) => payload.text)).toEqual(['等一下']));
+  await waitFor(() => expect(texts()).toEqual(['等一下']));
   expect(TUIStore.getConversationModel(id)?.unreadCount).toBe(1);
 });
 
@@ -164,7 +175,7 @@ describe('an open conversation', () => {
     expect(isListed()).toBe(false);
     world.chats.send(String(stranger.id), `C2C${user.userID}`, { text: '您好' });
     await waitFor(() => expect(isListed()).toBe(true));
-    expect(newest()?.payload.text).toBe('您好');
+    expect(texts()?.at(-1)).toBe('您好');
   });
 
   test('counts as read only while reading is on', async () => {
@@ -176,7 +187,7 @@ describe('an open conversation', () => {
     readAutomatically(true);
     await waitFor(() => expect(fromPilot()?.unreadCount).toBe(0));
     say('我到地头了');
-    await waitFor(() => expect(newest()?.payload.text).toBe('我到地头了'));
+    await waitFor(() => expect(texts()?.at(-1)).toBe('我到地头了'));
     await waitFor(() => expect(fromPilot()?.unreadCount).toBe(0));
     readAutomatically(false);
     say('人呢');
@@ -197,6 +208,146 @@ describe('an open conversation', () => {
         .every((message, place) => message === others?.[place]),
     ).toBe(true);
   });
+});
+
+describe('an own message', () => {
+  const send = (text: string) => TUIChatService.sendTextMessage({ payload: { text } });
+  const readByPilot = () => world.chats.pageOf(pilot.userID, `C2C${user.userID}`).messages;
+
+  beforeEach(async () => {
+    await logIn(user);
+    await TUIConversationService.switchConversation(pilotChat);
+  });
+
+  test('stands in the list at once, and stays the same one until it is sent', async () => {
+    const before = messages() ?? [];
+    const sending = send('路上堵车');
+    const unsent = newest();
+    expect(unsent).toMatchObject({ flow: 'out', status: 'unSend', payload: { text: '路上堵车' } });
+    await sending;
+    expect(newest()).toMatchObject({ ID: unsent?.ID, status: 'success', isPeerRead: false });
+    expect(messages()).toHaveLength(before.length + 1);
+    expect(readByPilot().at(-1)).toMatchObject({ id: unsent?.ID, payload: { text: '路上堵车' } });
+  });
+
+  test('gets through a lost connection, once', async () => {
+    for (const socket of sockets) socket.destroy();
+    const sending = [send('断了吗'), send('没断')];
+    expect(texts()?.slice(-2)).toEqual(['断了吗', '没断']);
+    await Promise.all(sending);
+    expect(texts()?.slice(-2)).toEqual(['断了吗', '没断']);
+    expect(readByPilot().map(textOf).slice(-2)).toEqual(['断了吗', '没断']);
+  });
+
+  test('that fails stays in its conversation, until it turns out to have arrived', async () => {
+    const call = jest.spyOn(WebSocket.prototype, 'send').mockImplementation(() => {
+      throw new Error('offline');
+    });
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+    const sending = send('听得到吗');
+    clock.mockReturnValue(now + 60_000);
+    await sending;
+    clock.mockRestore();
+    call.mockRestore();
+    const failed = newest();
+    expect(failed).toMatchObject({ status: 'fail', payload: { text: '听得到吗' } });
+    say('喂');
+    await waitFor(() => expect(texts()?.slice(-2)).toEqual(['听得到吗', '喂']));
+    await TUIConversationService.switchConversation('C2Cservice');
+    expect(texts()).not.toContain('听得到吗');
+    await TUIConversationService.switchConversation(pilotChat);
+    expect(messages()?.at(-2)).toMatchObject({ ID: failed?.ID, status: 'fail' });
+
+    world.chats.send(user.userID, pilotChat, { text: '听得到吗', id: failed?.ID });
+    await waitFor(() => expect(newest()).toMatchObject({ ID: failed?.ID, status: 'success' }));
+    expect(texts()?.filter((text) => text === '听得到吗')).toHaveLength(1);
+  });
+
+  test('answers the quoted one, and the next one answers nothing', async () => {
+    say('几点到');
+    await waitFor(() => expect(texts()?.at(-1)).toBe('几点到'));
+    const quoted = newest();
+    quoted?.quoteMessage();
+    await send('六点');
+    await send('准时');
+    const [reply, plain] = messages()?.slice(-2) ?? [];
+    expect(JSON.parse(reply.cloudCustomData)).toEqual({
+      messageReply: { messageID: quoted?.ID, messageType: 1, messageText: '几点到' },
+    });
+    expect(plain.cloudCustomData).toBe('');
+  });
+
+  test('that is taken back leaves its text to the author alone', async () => {
+    await send('打错了');
+    await newest()?.revokeMessage();
+    await waitFor(() => expect(newest()?.isRevoked).toBe(true));
+    expect(texts()?.at(-1)).toBe('打错了');
+    expect(readByPilot().at(-1)).toMatchObject({ isRevoked: true, payload: {} });
+    expect(fromPilot()?.getLastMessage('text')).not.toContain('打错了');
+
+    say('我的');
+    await waitFor(() => expect(texts()?.at(-1)).toBe('我的'));
+    await expect(newest()?.revokeMessage()).rejects.toThrow('不存在');
+  });
+
+  test('brings its file to the others, and keeps the local one here', async () => {
+    const uri = 'data:image/png;base64,iVBORw0KGgo=';
+    const file = { uri, type: 'image/png', fileName: '麦田.png', width: 40, height: 30 };
+    await TUIChatService.sendImageMessage({ payload: { file } });
+    const sent = newest();
+    expect(sent?.status).toBe('success');
+    expect(sent?.getMessageContent()).toEqual({ url: uri, width: 40, height: 30 });
+    const { payload } = readByPilot().at(-1) ?? {};
+    const key = String(payload && 'url' in payload && payload.url).replace(
+      'http://images.test/',
+      '',
+    );
+    expect(payload).toMatchObject({ width: 40, height: 30 });
+    expect(world.objects.get(key)).toMatchObject({ type: 'image/png', bytes: { length: 8 } });
+  });
+});
+
+test('older messages come in pages, and a deleted one is gone but known', async () => {
+  const id = 'C2Cactivity';
+  for (let day = 1; day <= 45; day++) {
+    world.chats.send('activity', `C2C${user.userID}`, { text: `第 ${day} 天` });
+  }
+  await logIn(user);
+  await TUIConversationService.switchConversation(id);
+  expect(texts()?.at(0)).toBe('第 26 天');
+  const first = TUIChatService.getMessageList();
+  await Promise.all([first, TUIChatService.getMessageList()]);
+  expect([texts()?.at(0), messages()?.length]).toEqual(['第 6 天', 40]);
+
+  const deleted = messages()?.[3];
+  await deleted?.deleteMessage();
+  await waitFor(() => expect(messages()).toHaveLength(39));
+  expect(TUIStore.getMessageModel(deleted?.ID ?? '')).toMatchObject({ isDeleted: true });
+  expect(world.chats.pageOf('activity', `C2C${user.userID}`).messages.at(-1)).toBeDefined();
+
+  await TUIChatService.getMessageList();
+  expect(TUIStore.getData(StoreName.CHAT, 'isCompleted')).toBe(true);
+  expect(texts()).toContain('第 1 天');
+
+  for (const socket of sockets) socket.destroy();
+  for (let count = 1; count <= 101; count++) {
+    world.chats.send('activity', `C2C${user.userID}`, { text: `补发 ${count}` });
+  }
+  await waitFor(() => expect(texts()?.at(-1)).toBe('补发 101'), { timeout: 3000 });
+  expect(messages()).toHaveLength(20);
+  expect(TUIStore.getData(StoreName.CHAT, 'isCompleted')).toBe(false);
+});
+
+test('a group brings its members, and only to members', async () => {
+  await logIn(user);
+  await TUIGroupService.switchGroup('gangji-wheat');
+  expect(TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')).toEqual(
+    expect.arrayContaining([expect.objectContaining({ userID: pilot.userID, nick: '飞手陈默' })]),
+  );
+  expect(TUIStore.getData(StoreName.GRP, 'isCompleted')).toBe(true);
+  await TUIGroupService.switchGroup('tea-hill-lifting');
+  expect(TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')).toBeUndefined();
 });
 
 test.each([
@@ -236,8 +387,7 @@ test('a lost connection comes back with what was missed, once', async () => {
   say('风太大');
   say('改到明天吧');
   await waitFor(() => expect(states.at(-1)).toBe(TYPES.NET_STATE_CONNECTED), { timeout: 3000 });
-  const texts = messages()?.map(({ payload }) => payload.text);
-  expect(texts).toEqual([...known.map(({ payload }) => payload.text), '风太大', '改到明天吧']);
+  expect(texts()).toEqual([...known.map(textOf), '风太大', '改到明天吧']);
   expect(
     messages()
       ?.slice(0, known.length)
@@ -254,10 +404,7 @@ test('what another device deletes while the connection is lost is gone when it i
   for (const socket of sockets) socket.destroy();
   world.chats.delete(user.userID, id);
   world.chats.send('activity', `C2C${user.userID}`, { text: '新的活动' });
-  await waitFor(
-    () => expect(messages()?.map(({ payload }) => payload.text)).toEqual(['新的活动']),
-    { timeout: 3000 },
-  );
+  await waitFor(() => expect(texts()).toEqual(['新的活动']), { timeout: 3000 });
 });
 
 test('a line that died in the background is noticed on the return', async () => {

@@ -6,7 +6,6 @@ import type { StorageKeys } from '../world/stored-objects';
 import type { World } from '../world/world';
 import { findSignatureFault } from './storage-signature';
 
-export const MAX_OBJECT_BYTES = 20 * 1024 * 1024;
 /** Stands before the object's key, as the bucket's host name does in real life. */
 export const BUCKET_PATH = '/storage/';
 const VALID_SECONDS = 1800;
@@ -37,9 +36,7 @@ export async function answerStorage(
   const path = readPath(request.url);
   const fault = findSignatureFault(request, path, world.storageKeys);
   if (fault) return refuse(403, fault);
-  const size = Number(request.headers['content-length']);
-  if (Number.isNaN(size)) return refuse(411, 'MissingContentLength');
-  if (size > MAX_OBJECT_BYTES) return refuse(400, 'EntityTooLarge');
+  if (!request.headers['content-length']) return refuse(411, 'MissingContentLength');
 
   // Nobody waits for an answer when the sender has left.
   const bytes = await readBody(request).catch(() => undefined);

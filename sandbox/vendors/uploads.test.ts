@@ -70,7 +70,6 @@ test.each<[string, Put]>([
   ['AccessDenied', { changed: { 'x-cos-security-token': 'another' } }],
   ['InvalidAccessKeyId', { changed: { Authorization: '' } }],
   ['RequestTimeTooSkewed', { signedMinutesAgo: 2 }],
-  ['EntityTooLarge', { body: Buffer.alloc(20 * 1024 * 1024 + 1) }],
 ])('an object is refused with %s', async (code, object) => {
   expect(await put('uploads/a.png', object)).toContain(code);
   expect(await look('uploads/a.png')).toEqual([404, null, null]);

@@ -34,6 +34,8 @@ export interface World {
   objects: Map<string, StoredObject>;
   /** What uploads are signed with, by the public half. */
   storageKeys: Map<string, StorageKeys>;
+  /** Keys of files that chat messages are to carry, until they have come. */
+  awaitedFiles: Set<string>;
   payments: Payments;
   /** The approved pilots. */
   pilots: Map<Account, Pilot>;
@@ -78,6 +80,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     chats,
     objects: new Map(seedSignatures()),
     storageKeys: new Map(),
+    awaitedFiles: new Set(),
     payments: new Payments(user),
     pilots,
     applications: new Applications(accounts, pilots),

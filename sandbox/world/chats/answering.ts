@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Account } from '../people';
-import type { ChatMessage, Chats } from './chats';
+import { type ChatMessage, type Chats, textOf } from './chats';
 
 interface Answers {
   /** The first that matches is taken, and of its answers the next one. */
@@ -80,11 +80,12 @@ export function startAnswering(
   const waiting = new Map<string, string[]>();
   const lastSaid = new Map<string, string>();
 
-  async function listen(userId: string, conversationID: string, { from, text }: ChatMessage) {
+  async function listen(userId: string, conversationID: string, message: ChatMessage) {
+    const { from } = message;
     const answers = answering.get(userId);
     if (!answers || conversationID !== `C2C${from}` || answering.has(from)) return;
     const key = `${userId} ${conversationID}`;
-    const texts = [...(waiting.get(key) ?? []), text];
+    const texts = [...(waiting.get(key) ?? []), textOf(message)];
     waiting.set(key, texts);
     const isNewest = () => waiting.get(key) === texts;
 

@@ -3,6 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Nickname } from '../people';
 import { createWorld } from '../world';
 import { startAnswering } from './answering';
+import { textOf } from './chats';
 
 const { accounts, chats, ready } = createWorld();
 const idOf = (name: Nickname) => String(accounts.find(({ nickname }) => nickname === name)?.id);
@@ -21,19 +22,19 @@ test('only members see a group and get its messages', () => {
 
   const stranger = idOf('郭梅的稻虾田');
   expect(chats.listOf(stranger)).not.toContain(wheat);
-  expect(() => chats.messagesOf(stranger, wheat)).toThrow('会话不存在');
+  expect(() => chats.pageOf(stranger, wheat)).toThrow('会话不存在');
   expect(() => chats.send(stranger, wheat, { text: '我也来' })).toThrow('会话不存在');
 });
 
 test('a deletion holds for one account, and only until the next message', () => {
   const [mine, theirs] = [`C2C${pilot}`, `C2C${user}`];
-  const before = chats.messagesOf(pilot, theirs);
+  const before = chats.pageOf(pilot, theirs);
   chats.delete(user, mine);
   expect(chats.listOf(user)).not.toContain(mine);
-  expect(chats.messagesOf(pilot, theirs)).toEqual(before);
+  expect(chats.pageOf(pilot, theirs)).toEqual(before);
   chats.send(pilot, theirs, { text: '到了' });
   expect(chats.listOf(user)).toContain(mine);
-  expect(chats.messagesOf(user, mine).map(({ text }) => text)).toEqual(['到了']);
+  expect(chats.pageOf(user, mine).messages.map(textOf)).toEqual(['到了']);
 });
 
 test('whom a text names is mentioned until they have read it', () => {
@@ -50,7 +51,7 @@ test('whom a text names is mentioned until they have read it', () => {
 describe('who answers by themselves', () => {
   const helper = 'C2Cservice';
   const ask = (text: string) => chats.send(user, helper, { text });
-  const said = () => chats.messagesOf(user, helper).map(({ from, text }) => [from, text]);
+  const said = () => chats.pageOf(user, helper).messages.map((one) => [one.from, textOf(one)]);
   let stop: () => void;
 
   beforeEach(() => {
@@ -82,7 +83,7 @@ describe('who answers by themselves', () => {
     stop();
     const asked = said().length;
     await pause(100);
-    expect(chats.messagesOf(crew, helper)).toHaveLength(1);
+    expect(chats.pageOf(crew, helper).messages).toHaveLength(1);
     expect(said()).toHaveLength(asked);
   });
 });

@@ -1,21 +1,28 @@
 import { EventEmitter } from 'node:events';
+import type { MessageBody } from '@/platform/im/relay-protocol';
 import { type Account, accountById } from '../people';
 import type { ChatGroup, Membership } from './groups';
 import { OFFICIALS } from './officials';
 
-export interface ChatMessage {
+export type ChatMessage = MessageBody & {
   id: string;
   from: string;
   /** Seconds. */
   time: number;
-  text: string;
   /** Ids of those whom it names, or 'all'. */
   mentions: string[];
+  /** What the sender's program wrote along with it. */
+  cloudCustomData: string;
+  /** Its author has taken it back. */
+  isRevoked: boolean;
   /** Grows over all conversations. */
   sequence: number;
   /** That of the last change. */
   version: number;
-}
+};
+
+/** As one member sees it: what was taken back shows its content to the author alone. */
+export type SeenMessage = ChatMessage & { isDeleted: boolean };
 
 /** A conversation of two, or of a group. */
 interface Room {
@@ -36,29 +43,36 @@ interface Seat {
   /** The last message that has been read, and the last one that was deleted with all before it. */
   readUpTo: number;
   clearedUpTo: number;
+  /** Ids of single messages that were deleted, each with the version that this made. */
+  deleted: Map<string, number>;
 }
 
-interface NewMessage {
+type NewMessage = (MessageBody | { text: string }) & {
   id?: string;
-  text: string;
   time?: number;
   /** Without them those whose names follow an "@" in the text. */
   mentions?: string[];
-}
+  cloudCustomData?: string;
+};
 
 interface Events {
   /** What the member sees of the conversation has changed. */
   conversation: [userId: string, conversationID: string];
   deleted: [userId: string, conversationID: string];
-  message: [userId: string, conversationID: string, message: ChatMessage];
+  message: [userId: string, conversationID: string, message: SeenMessage];
+  changedMessage: [userId: string, conversationID: string, message: SeenMessage];
 }
 
-const NEWEST = 20;
+/** Whoever has missed more begins anew with the newest page. */
+const MOST_CHANGES = 100;
+const MEMBERS_PER_PAGE = 50;
 
 /** Everybody's chats. Conversations have the ids that the app gives them: their kind and the other side. */
 export class Chats extends EventEmitter<Events> {
   private readonly rooms = new Map<string, Room>();
   private clock = 0;
+  /** How many messages come at once. */
+  pageSize = 20;
 
   constructor(private readonly accounts: readonly Account[]) {
     super();
@@ -88,10 +102,11 @@ export class Chats extends EventEmitter<Events> {
   /** A first contact counts as a conversation too, one without messages. */
   look(userId: string, conversationID: string) {
     const { room, seat } = this.find(userId, conversationID);
+    const last = lastMessage(room, seat);
     const peerId = room.group ? undefined : conversationID.slice('C2C'.length);
     return {
       ...seat,
-      last: lastMessage(room, seat),
+      last: last && see(last, userId, seat),
       unread: messagesAfter(room, seat.readUpTo).filter(({ from }) => from !== userId),
       group: room.group,
       peerId,
@@ -99,33 +114,83 @@ export class Chats extends EventEmitter<Events> {
     };
   }
 
-  /** The newest messages, or whatever has changed after a version. */
-  messagesOf(userId: string, conversationID: string, since?: number): ChatMessage[] {
+  /** The newest messages, or the newest before a sequence. */
+  pageOf(userId: string, conversationID: string, before = Number.POSITIVE_INFINITY) {
     const { room, seat } = this.find(userId, conversationID);
-    const messages = messagesAfter(room, seat.clearedUpTo);
-    return since === undefined
-      ? messages.slice(-NEWEST)
-      : messages.filter(({ version }) => version > since);
+    const page: SeenMessage[] = [];
+    for (const message of messagesAfter(room, seat.clearedUpTo).reverse()) {
+      if (message.sequence >= before || seat.deleted.has(message.id)) continue;
+      if (page.length === this.pageSize) return { messages: page.reverse(), isCompleted: false };
+      page.push(see(message, userId, seat));
+    }
+    return { messages: page.reverse(), isCompleted: true };
   }
 
-  send(from: string, conversationID: string, { id, text, time, mentions }: NewMessage) {
-    const { room } = this.find(from, conversationID);
+  /** What has changed after a version; nothing where that is too much to tell. */
+  changesOf(userId: string, conversationID: string, since: number): SeenMessage[] | undefined {
+    const { room, seat } = this.find(userId, conversationID);
+    const changes = messagesAfter(room, seat.clearedUpTo)
+      .map((message) => see(message, userId, seat))
+      .filter(({ version }) => version > since);
+    return changes.length > MOST_CHANGES ? undefined : changes;
+  }
+
+  membersOf(userId: string, groupId: string, offset: number) {
+    const { room } = this.find(userId, `GROUP${groupId}`);
+    const members = [...room.seats].map(([id, { membership }]) => ({
+      id,
+      role: membership?.role ?? ('member' as const),
+    }));
+    const end = offset + MEMBERS_PER_PAGE;
+    return { members: members.slice(offset, end), isCompleted: end >= members.length };
+  }
+
+  /** A second time under the same id it is the same message. */
+  send(from: string, conversationID: string, message: NewMessage): SeenMessage {
+    const { room, seat } = this.find(from, conversationID);
+    const known = message.id && room.messages.find(({ id }) => id === message.id);
+    if (known && known.from !== from) throw new Error('消息已存在');
+    if (known) return see(known, from, seat);
+
     this.clock += 1;
-    const message: ChatMessage = {
-      id: id ?? `${from}-${this.clock}`,
+    const body: MessageBody =
+      'text' in message ? { type: 'text', payload: { text: message.text } } : message;
+    const sent: ChatMessage = {
+      ...pickBody(body),
+      id: message.id ?? `${from}-${this.clock}`,
       from,
-      time: Math.floor(time ?? Date.now() / 1000),
-      text,
-      mentions: mentions ?? this.namesIn(text, room),
+      time: Math.floor(message.time ?? Date.now() / 1000),
+      mentions: message.mentions ?? this.namesIn(textOf(body), room),
+      cloudCustomData: message.cloudCustomData ?? '',
+      isRevoked: false,
       sequence: this.clock,
       version: this.clock,
     };
-    room.messages.push(message);
-    for (const userId of room.seats.keys()) {
-      const id = idFor(userId, room);
-      this.emit('message', userId, id, message);
-      this.emit('conversation', userId, id);
-    }
+    room.messages.push(sent);
+    this.tell('message', room, sent);
+    return see(sent, from, seat);
+  }
+
+  /** Takes an own message back. */
+  revoke(userId: string, conversationID: string, id: string) {
+    const { room } = this.find(userId, conversationID);
+    const message = room.messages.find((one) => one.id === id && one.from === userId);
+    if (!message) throw new Error('消息不存在');
+    this.clock += 1;
+    message.isRevoked = true;
+    message.version = this.clock;
+    this.tell('changedMessage', room, message);
+  }
+
+  /** For this member alone. */
+  deleteMessage(userId: string, conversationID: string, id: string) {
+    const { room, seat } = this.find(userId, conversationID);
+    const message = room.messages.find((one) => one.id === id);
+    if (!message) throw new Error('消息不存在');
+    this.clock += 1;
+    seat.deleted.set(id, this.clock);
+    this.emit('changedMessage', userId, conversationID, see(message, userId, seat));
+    this.emit('conversation', userId, conversationID);
   }
 
   /** Whatever came before and hasn't been read; `upTo` is a sequence. */
@@ -181,6 +246,14 @@ export class Chats extends EventEmitter<Events> {
     return OFFICIALS.get(userId) ?? { nick: '已注销用户', avatar: '' };
   }
 
+  private tell(event: 'message' | 'changedMessage', room: Room, message: ChatMessage) {
+    for (const [userId, seat] of room.seats) {
+      const id = idFor(userId, room);
+      this.emit(event, userId, id, see(message, userId, seat));
+      this.emit('conversation', userId, id);
+    }
+  }
+
   private namesIn(text: string, { group, seats }: Room): string[] {
     if (!group || !text.includes('@')) return [];
     const named = [...seats.keys()].filter((id) => text.includes(`@${this.profileOf(id).nick}`));
@@ -214,11 +287,28 @@ const newSeat = (membership?: Membership): Seat => ({
   marks: new Set(),
   readUpTo: 0,
   clearedUpTo: 0,
+  deleted: new Map(),
 });
 
+function see(message: ChatMessage, userId: string, { deleted }: Seat): SeenMessage {
+  const deletion = deleted.get(message.id);
+  const isHidden = message.isRevoked && message.from !== userId;
+  return {
+    ...message,
+    ...(isHidden && { payload: {}, cloudCustomData: '' }),
+    isDeleted: deletion !== undefined,
+    version: Math.max(message.version, deletion ?? 0),
+  };
+}
+
+export const textOf = ({ type, payload }: MessageBody): string =>
+  (type === 'text' && payload.text) || '';
+
+const pickBody = ({ type, payload }: MessageBody) => ({ type, payload }) as MessageBody;
+
 /** The last one that the member hasn't deleted. */
-function lastMessage({ messages }: Room, { clearedUpTo }: Seat) {
-  const last = messages.at(-1);
+function lastMessage({ messages }: Room, { clearedUpTo, deleted }: Seat) {
+  const last = messages.findLast(({ id }) => !deleted.has(id));
   return last && last.sequence > clearedUpTo ? last : undefined;
 }
 

@@ -18,6 +18,7 @@ const said = (text: string): Partial<ConversationRecord> => ({
     type: 'text',
     from: 'lin',
     nick: '林师傅',
+    isRevoked: false,
     payload: { text },
     lastTime: new Date(2020, 4, 6).getTime() / 1000,
     lastSequence: 1,

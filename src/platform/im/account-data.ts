@@ -1,4 +1,5 @@
 import { changeConversations, forgetConversation, showConversations } from './conversation-list';
+import { loadFirstMembers } from './group-service';
 import {
   clearOpenConversation,
   followOpenConversation,
@@ -6,6 +7,7 @@ import {
   loadOpenConversation,
   receiveMessages,
 } from './open-conversation';
+import { forgetUnsent } from './open-messages';
 import { relay } from './relay';
 import type { RelayEvent } from './relay-protocol';
 import type { AccountKeeper } from './relay-session';
@@ -18,13 +20,20 @@ export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
     // First, so that no view of the last account sees what the next one has.
     TUIStore.update(StoreName.USER, 'accountID', userID);
     forgetOpenConversation();
+    forgetUnsent();
     emptyAccountStores();
   },
 
   async load() {
-    showConversations(await relay.call('getConversationList'));
+    // All are asked for at once, before anything else can arrive.
+    const account = Promise.all([relay.call('getMyProfile'), relay.call('getConversationList')]);
+    const messages = loadOpenConversation();
+    const [profile, conversations] = await account;
+    TUIStore.update(StoreName.USER, 'userProfile', profile);
+    showConversations(conversations);
     followOpenConversation();
-    await loadOpenConversation();
+    await messages;
+    await loadFirstMembers();
   },
 
   receive({ event, data }: RelayEvent) {

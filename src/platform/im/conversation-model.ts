@@ -1,3 +1,4 @@
+import { summarize } from './message-summary';
 import { relay } from './relay';
 import type { ConversationRecord } from './relay-protocol';
 import { TUITranslateService } from './translate-service';
@@ -15,12 +16,9 @@ const operations = {
       : groupProfile?.name || groupProfile?.groupID || '';
   },
 
-  /** In a group the words of others follow their name. */
   getLastMessage(this: ConversationRecord, _form: 'text'): string {
-    if (!this.lastMessage) return '';
-    const { from, nick, payload } = this.lastMessage;
-    const isNamed = this.type === TYPES.CONV_GROUP && from !== relay.credentials?.userID;
-    return isNamed ? `${nick || from}:${payload.text}` : payload.text;
+    const { lastMessage, type } = this;
+    return lastMessage ? summarize(lastMessage, type === TYPES.CONV_GROUP) : '';
   },
 
   getGroupAtInfo(this: ConversationRecord): string {

@@ -1,16 +1,23 @@
 import { chat } from './chat';
 import { findConversation } from './conversation-list';
 import { type ConversationModel, toConversationModel } from './conversation-model';
-import { type MessageModel, toMessageModel } from './message-model';
+import { confirmMessages, forgetFailed, putMessages, showMessages } from './open-messages';
 import { readConversation } from './read-conversation';
 import { relay } from './relay';
 import { RelayRefusal } from './relay-connection';
 import type { MessageRecord } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
 
-const NONE = { id: '', version: 0 };
+const NONE = {
+  id: '',
+  /** The newest messages have come. */
+  isLoaded: false,
+  /** The last change of its messages that is known. */
+  version: 0,
+  /** The `sequence` from which on all messages are known. */
+  loadedFrom: 0,
+};
 
-/** Whose messages the store holds, and the last change of them that is known. */
 let open = NONE;
 
 TUIStore.watch(StoreName.APP, { enableAutoMessageRead: markRead });
@@ -24,32 +31,67 @@ export const TUIConversationService = {
 
 /** Drops what is known of its messages. */
 async function beginConversation(id: string) {
-  open = { id, version: 0 };
-  TUIStore.update(StoreName.CHAT, 'messageList', undefined);
+  open = { ...NONE, id };
+  for (const key of ['messageList', 'knownMessages', 'isCompleted', 'quoteMessage'] as const) {
+    TUIStore.update(StoreName.CHAT, key, undefined);
+  }
   TUIStore.update(StoreName.CONV, 'currentConversation', findConversation(id));
   TUIStore.update(StoreName.CONV, 'currentConversationID', id);
   await loadOpenConversation();
 }
 
-/** Its newest messages, or what has changed since they were loaded. */
+/**
+ * Its newest messages, or what has changed since they were loaded. After a lost connection it must be
+ * called before anything else arrives, or what was missed would seem to be known.
+ */
 export async function loadOpenConversation() {
   const asked = open;
   if (!asked.id) return;
-  const since = getMessages() && asked.version;
+  const since = asked.isLoaded ? asked.version : undefined;
   try {
     const answer = await relay.call('openConversation', { conversationID: asked.id, since });
     if (asked !== open) return;
-    showConversation(findConversation(asked.id) ?? toConversationModel(answer.conversation));
-    mergeMessages(answer.messages);
+    const { conversation, isCompleted, messages } = answer;
+    showConversation(findConversation(asked.id) ?? toConversationModel(conversation));
+    if (isCompleted === undefined) receiveMessages(asked.id, messages);
+    else showNewestPage(messages, isCompleted);
   } catch (error) {
     // Where only the connection was lost, the next one loads it.
-    if (asked === open && error instanceof RelayRefusal) mergeMessages([]);
+    if (asked === open && error instanceof RelayRefusal) showNewestPage([], true);
   }
 }
 
+function showNewestPage(messages: MessageRecord[], isCompleted: boolean) {
+  open.isLoaded = true;
+  open.loadedFrom = messages[0]?.sequence ?? 0;
+  TUIStore.update(StoreName.CHAT, 'knownMessages', undefined);
+  TUIStore.update(StoreName.CHAT, 'isCompleted', isCompleted);
+  receiveMessages(open.id, messages);
+}
+
+/** The next older page. */
+export async function loadOlderMessages() {
+  const asked = open;
+  if (!asked.isLoaded || TUIStore.getData(StoreName.CHAT, 'isCompleted')) return;
+  const { id, loadedFrom } = asked;
+  const page = await relay.call('getMessageList', { conversationID: id, before: loadedFrom });
+  if (asked !== open || asked.loadedFrom !== loadedFrom) return;
+  open.loadedFrom = page.messages[0]?.sequence ?? 0;
+  TUIStore.update(StoreName.CHAT, 'isCompleted', page.isCompleted);
+  putMessages(id, page.messages);
+}
+
+/** New or changed ones. */
 export function receiveMessages(conversationID: string, messages: MessageRecord[]) {
+  confirmMessages(messages);
   // Newest messages that are still on their way bring these along.
-  if (conversationID === open.id && getMessages()) mergeMessages(messages);
+  if (conversationID !== open.id || !open.isLoaded) return;
+  open.version = Math.max(open.version, ...messages.map(({ version }) => version));
+  putMessages(
+    conversationID,
+    messages.filter(({ sequence }) => sequence >= open.loadedFrom),
+  );
+  markRead();
 }
 
 /** The list of conversations has changed. */
@@ -60,6 +102,7 @@ export function followOpenConversation() {
 
 /** Another device, or the list, has deleted it. */
 export async function clearOpenConversation(conversationID: string) {
+  forgetFailed(conversationID);
   if (conversationID === open.id) await beginConversation(conversationID);
 }
 
@@ -69,52 +112,14 @@ export function forgetOpenConversation() {
 
 function showConversation(conversation: ConversationModel) {
   TUIStore.update(StoreName.CONV, 'currentConversation', conversation);
-  const messages = getMessages();
-  if (messages) showMessages(messages);
+  if (open.isLoaded) showMessages(open.id);
   markRead();
-}
-
-function mergeMessages(records: MessageRecord[]) {
-  const known = getMessages() ?? [];
-  const messages = new Map(known.map((message) => [message.ID, message]));
-  for (const record of records) {
-    open.version = Math.max(open.version, record.version);
-    // A change of one that is older than all that were loaded.
-    if (known.length > 0 && record.sequence < known[0].sequence) continue;
-    if (messages.get(record.ID)?.version !== record.version) {
-      messages.set(record.ID, toMessageModel(record));
-    }
-  }
-  showMessages([...messages.values()].sort((a, b) => a.sequence - b.sequence));
-  markRead();
-}
-
-/** Each with its receipt, and none that has been deleted while the connection was lost. */
-function showMessages(messages: MessageModel[]) {
-  const { peerReadSequence = 0, clearedSequence = 0 } = getConversation() ?? {};
-  const isNewlyRead = ({ flow, isPeerRead, sequence }: MessageModel) =>
-    flow === 'out' && !isPeerRead && sequence <= peerReadSequence;
-  const known = getMessages();
-  const shown = messages
-    .filter(({ sequence }) => sequence > clearedSequence)
-    .map((message) => (isNewlyRead(message) ? { ...message, isPeerRead: true } : message));
-  const isSame =
-    known?.length === shown.length && shown.every((one, place) => one === known[place]);
-  if (!isSame) TUIStore.update(StoreName.CHAT, 'messageList', shown);
 }
 
 /** Nothing of a conversation counts as read before its messages are there. */
 function markRead() {
-  const conversation = getConversation();
   if (!TUIStore.getData(StoreName.APP, 'enableAutoMessageRead')) return;
+  const conversation = TUIStore.getData(StoreName.CONV, 'currentConversation');
   // A call that fails is made again when the lost connection has come back.
-  if (conversation && getMessages()) readConversation(chat, conversation);
-}
-
-function getConversation() {
-  return TUIStore.getData(StoreName.CONV, 'currentConversation');
-}
-
-function getMessages() {
-  return TUIStore.getData(StoreName.CHAT, 'messageList');
+  if (conversation && open.isLoaded) readConversation(chat, conversation);
 }

@@ -25,7 +25,7 @@ export interface ConversationRecord {
   /** Missing in a conversation without messages. */
   lastMessage?: LastMessage;
   /** The peer of a one-to-one conversation. */
-  userProfile?: { userID: string; nick: string; avatar: string };
+  userProfile?: UserProfile;
   groupProfile?: { groupID: string; name: string; avatar: string };
   /** The peer has read this member's messages up to this `sequence`. */
   peerReadSequence: number;
@@ -33,24 +33,65 @@ export interface ConversationRecord {
   clearedSequence: number;
 }
 
-export interface LastMessage extends Pick<MessageRecord, 'type' | 'from' | 'nick' | 'payload'> {
-  lastTime: number;
-  lastSequence: number;
+export type LastMessage = MessageBody &
+  Pick<MessageRecord, 'from' | 'nick' | 'isRevoked'> & { lastTime: number; lastSequence: number };
+
+/** What a message carries, by its type. Other chat programs can leave things out. */
+interface Payloads {
+  text: { text?: string; atUserList?: string[] };
+  /** A big emoji: the id of its group, and its name there. */
+  face: { index?: number; data?: string };
+  image: { url?: string; width?: number; height?: number };
+  /** With the size of its pictures, and for some the address of a cover. */
+  video: { url?: string; width?: number; height?: number; snapshotUrl?: string };
+  /** `size` in bytes. */
+  file: { url?: string; name?: string; size?: number };
+  audio: object;
+  location: object;
+  custom: object;
+  merger: object;
+  /** What has happened in a group, in words. */
+  tip: { text?: string };
 }
 
-export interface MessageRecord {
+export type MessageBody = {
+  [Type in keyof Payloads]: { type: Type; payload: Payloads[Type] };
+}[keyof Payloads];
+
+export type MessageRecord = MessageBody & {
   /** Given by the sender, and the same on every device. */
   ID: string;
-  type: typeof TYPES.MSG_TEXT;
   from: string;
   nick: string;
   avatar: string;
   time: number;
-  payload: { text: string };
+  /** JSON text of the sender's; empty without one. */
+  cloudCustomData: string;
+  /** Taken back. What it carried is sent to its author alone. */
+  isRevoked: boolean;
+  /** By this member, for itself. */
+  isDeleted: boolean;
   /** Messages come in its order. It grows over all conversations, as does `version`. */
   sequence: number;
   /** The `sequence` of a new message; each change gives a higher one. */
   version: number;
+};
+
+export interface MessagePage {
+  /** Oldest first. */
+  messages: MessageRecord[];
+  /** There are no older ones. */
+  isCompleted: boolean;
+}
+
+export interface UserProfile {
+  userID: string;
+  nick: string;
+  avatar: string;
+}
+
+export interface GroupMember extends UserProfile {
+  role: 'owner' | 'admin' | 'member';
 }
 
 /** What the app can ask for, with its data and the answer where there are any. */
@@ -58,10 +99,29 @@ export interface RelayCalls {
   login: { data: Credentials };
   ping: object;
   getConversationList: { answer: ConversationRecord[] };
-  /** The newest messages, or with `since` whatever has changed after that `version`. */
+  getMyProfile: { answer: UserProfile };
+  /**
+   * With `since` whatever has changed after that `version`, unless that is much. Without it the newest
+   * messages, which alone come with `isCompleted`.
+   */
   openConversation: {
     data: { conversationID: string; since?: number };
-    answer: { conversation: ConversationRecord; messages: MessageRecord[] };
+    answer: { conversation: ConversationRecord; messages: MessageRecord[]; isCompleted?: boolean };
+  };
+  /** The next ones before the message with this `sequence`. */
+  getMessageList: { data: { conversationID: string; before: number }; answer: MessagePage };
+  /** Sent again under the same `ID`, it is the same message. */
+  sendMessage: {
+    data: MessageBody & { conversationID: string; ID: string; cloudCustomData: string };
+    answer: MessageRecord;
+  };
+  revokeMessage: { data: { conversationID: string; ID: string } };
+  deleteMessage: { data: { conversationID: string; ID: string } };
+  /** Where to put a file that a message is to carry, and the address that it will have for everybody. */
+  createUpload: { data: { name: string }; answer: { uploadUrl: string; url: string } };
+  getGroupMemberList: {
+    data: { groupID: string; offset: number };
+    answer: { members: GroupMember[]; isCompleted: boolean };
   };
   /** Up to the message with this `sequence`. */
   setMessageRead: { data: { conversationID: string; sequence: number } };

@@ -1,21 +1,55 @@
 import type { ConversationModel } from './conversation-model';
 import type { MessageModel } from './message-model';
+import type { GroupMember, UserProfile } from './relay-protocol';
 import type { NetState } from './types';
 
-export const StoreName = { APP: 'APP', CHAT: 'CHAT', CONV: 'CONV', USER: 'USER' } as const;
+export const StoreName = {
+  APP: 'APP',
+  CHAT: 'CHAT',
+  CONV: 'CONV',
+  CUSTOM: 'CUSTOM',
+  GRP: 'GRP',
+  USER: 'USER',
+} as const;
+
+export interface Size {
+  width: number;
+  height: number;
+}
 
 /** What each store holds, by key. A key has no value until there is one to know. */
 export interface Stores {
   /** Whether the conversation that is open counts as read while it grows. */
   APP: { enableAutoMessageRead: boolean };
-  /** Of the current conversation, oldest first. */
-  CHAT: { messageList: MessageModel[] };
+  /** Of the current conversation. */
+  CHAT: {
+    /** Oldest first, without the deleted ones. */
+    messageList: MessageModel[];
+    /** By `ID`, with the deleted ones. */
+    knownMessages: ReadonlyMap<string, MessageModel>;
+    /** There are no older ones. */
+    isCompleted: boolean;
+    /** What the next text answers. */
+    quoteMessage: { message?: MessageModel; type: 'quote' };
+  };
   CONV: {
     conversationList: ConversationModel[];
     currentConversation: ConversationModel;
     currentConversationID: string;
   };
+  CUSTOM: {
+    /** Sizes of the pictures and videos that were sent from here, by their local addresses. */
+    localImageAndVideoInfo: ReadonlyMap<string, Size>;
+  };
+  GRP: {
+    currentGroupID: string;
+    /** As far as it has been loaded. */
+    currentGroupMemberList: GroupMember[];
+    /** All members are there. */
+    isCompleted: boolean;
+  };
   USER: {
+    userProfile: UserProfile;
     netStateChange: NetState;
     /** Whose conversations and messages the stores hold. */
     accountID: string;
@@ -69,6 +103,8 @@ const stores: { [Name in keyof Stores]: Store<Stores[Name]> } = {
   APP: new Store(),
   CHAT: new Store(),
   CONV: new Store(),
+  CUSTOM: new Store(),
+  GRP: new Store(),
   USER: new Store(),
 };
 
@@ -103,10 +139,16 @@ export const TUIStore = {
       stores.CONV.get('conversationList')?.find(isAsked) ?? (isAsked(current) ? current : undefined)
     );
   },
+
+  /** One of the current conversation, also when it has been deleted. */
+  getMessageModel: (ID: string): MessageModel | undefined =>
+    stores.CHAT.get('knownMessages')?.get(ID),
 };
 
 /** The settings stay, and what is known of the connection. */
 export function emptyAccountStores() {
   stores.CHAT.empty();
   stores.CONV.empty();
+  stores.GRP.empty();
+  stores.USER.set('userProfile', undefined);
 }

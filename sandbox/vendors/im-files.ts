@@ -1,0 +1,27 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname } from 'node:path';
+import { readBody } from '../http/read-body';
+import { readPath } from '../http/read-path';
+import { randomToken } from '../world/random-token';
+import type { World } from '../world/world';
+
+export const IM_FILES_PATH = '/im/files/';
+
+/** Gives the key under which a file may come, once. */
+export function openUpload(world: World, name: string): string {
+  const key = `uploads/${randomToken()}${extname(name).toLowerCase()}`;
+  world.awaitedFiles.add(key);
+  return key;
+}
+
+export async function takeImFile(world: World, request: IncomingMessage, response: ServerResponse) {
+  const key = readPath(request.url).slice(IM_FILES_PATH.length);
+  if (request.method !== 'PUT' || !world.awaitedFiles.delete(key)) {
+    return response.writeHead(403).end();
+  }
+  // Nobody waits for an answer when the sender has left.
+  const bytes = await readBody(request).catch(() => undefined);
+  if (!bytes) return;
+  world.objects.set(key, { type: request.headers['content-type'] ?? '', bytes });
+  response.writeHead(200).end();
+}

@@ -1,0 +1,47 @@
+import { readFile, releaseBytes } from '@/platform/files';
+import { relay } from './relay';
+import { RelayRefusal } from './relay-connection';
+
+export interface UploadedFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** Long uploads are welcome, but not one that stands still. */
+const STALLED_MS = 20_000;
+
+/** Gives the address that the file has for everybody. */
+export async function uploadFile({ uri, name, type }: UploadedFile): Promise<string> {
+  const { uploadUrl, url } = await relay.call('createUpload', { name });
+  const bytes = await readFile(uri);
+  if (!bytes) throw new RelayRefusal('The file can not be read');
+  try {
+    await put(uploadUrl, type, bytes);
+  } finally {
+    releaseBytes(bytes);
+  }
+  return url;
+}
+
+function put(url: string, type: string, bytes: Blob) {
+  return new Promise<void>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    let timer: ReturnType<typeof setTimeout>;
+    const waitAgain = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => request.abort(), STALLED_MS);
+    };
+    request.upload.onprogress = waitAgain;
+    request.onloadend = () => {
+      clearTimeout(timer);
+      if (request.status >= 200 && request.status < 300) resolve();
+      else if (request.status) reject(new RelayRefusal('The service takes no such file'));
+      else reject(new Error('The upload was cut off'));
+    };
+    request.open('PUT', url);
+    if (type) request.setRequestHeader('Content-Type', type);
+    waitAgain();
+    request.send(bytes);
+  });
+}

@@ -6,6 +6,8 @@ import { layout } from './theme';
 interface IconButtonProps extends IconProps {
   /** What screen readers say in place of the icon. */
   label: string;
+  /** What they say of it besides. */
+  hint?: string;
   onPress: () => void;
   disabled?: boolean;
   /** How far around it a touch still counts. */
@@ -13,9 +15,18 @@ interface IconButtonProps extends IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function IconButton({ label, onPress, disabled, hitSlop, style, ...icon }: IconButtonProps) {
+export function IconButton({
+  label,
+  hint,
+  onPress,
+  disabled,
+  hitSlop,
+  style,
+  ...icon
+}: IconButtonProps) {
   return (
     <PressArea
+      accessibilityHint={hint}
       aria-label={label}
       disabled={disabled}
       hitSlop={hitSlop}

@@ -2,21 +2,19 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useChatContext } from '@/chat-kit/chat/chat-context';
 import { Avatar } from '@/chat-kit/core/avatar';
-import { useStoreValue } from '@/chat-kit/core/use-store-value';
-import { StoreName, TYPES } from '@/platform/im';
+import { type ConversationModel, TYPES } from '@/platform/im';
 import { IconButton } from '@/ui/icon-button';
+import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { layout, lightTheme, spacing } from '@/ui/theme';
+import { extractC2CUserId, isOneToOne, useReportPerson } from './report-person';
 
-interface HyChatHeaderProps {
-  navigateBack: () => void;
-  navigateToChatSetting: () => void;
-}
-
-export function HyChatHeader({ navigateBack, navigateToChatSetting }: HyChatHeaderProps) {
+export function HyChatHeader() {
   const { top } = useSafeAreaInsets();
-  const conversation = useStoreValue(StoreName.CONV, 'currentConversation');
+  const conversation = useChatContext((chat) => chat.currentConversation);
+  const navigateBack = useChatContext((chat) => chat.navigateBack);
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
@@ -24,26 +22,50 @@ export function HyChatHeader({ navigateBack, navigateToChatSetting }: HyChatHead
           color={lightTheme.text}
           icon={ChevronLeft}
           label="返回"
-          onPress={navigateBack}
+          onPress={() => navigateBack?.()}
           style={styles.control}
         />
         <Avatar uri={conversation?.getAvatar()} />
         <Text numberOfLines={1} role="heading" style={[pageText.title, styles.name]}>
           {conversation?.getShowName()}
         </Text>
-        {conversation?.type === TYPES.CONV_GROUP ? (
-          <IconButton
-            color={lightTheme.text}
-            icon={Ellipsis}
-            label="聊天设置"
-            onPress={navigateToChatSetting}
-            style={styles.control}
-          />
+        {conversation ? (
+          <RightControl conversation={conversation} />
         ) : (
           <View style={styles.control} />
         )}
       </View>
     </View>
+  );
+}
+
+function RightControl({ conversation }: { conversation: ConversationModel }) {
+  const navigateToChatSetting = useChatContext((chat) => chat.navigateToChatSetting);
+  const report = useReportPerson();
+  if (isOneToOne(conversation)) {
+    const userId = extractC2CUserId(conversation);
+    const nickname = conversation.userProfile?.nick.trim() || conversation.getShowName() || userId;
+    return (
+      <PressArea
+        accessibilityHint="跳转举报页面"
+        aria-label="举报"
+        onPress={() => report(userId, nickname)}
+        style={styles.report}
+      >
+        <Text style={pageText.body}>举报</Text>
+      </PressArea>
+    );
+  }
+  if (conversation.type !== TYPES.CONV_GROUP) return <View style={styles.control} />;
+  return (
+    <IconButton
+      color={lightTheme.text}
+      hint="打开聊天设置"
+      icon={Ellipsis}
+      label="聊天设置"
+      onPress={() => navigateToChatSetting?.()}
+      style={styles.control}
+    />
   );
 }
 
@@ -56,4 +78,9 @@ const styles = StyleSheet.create({
   row: { height: layout.headerHeight, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   control: { width: 40, minWidth: 40 },
   name: { flex: 1, fontWeight: '700' },
+  report: {
+    height: layout.minTouchTarget,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.md,
+  },
 });

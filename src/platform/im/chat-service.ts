@@ -29,9 +29,12 @@ export const TUIChatService = {
   },
 
   /** The file tells no size, and the others need one to draw a box. */
-  sendVideoMessage({ payload: { file } }: Sent<{ file: LocalFile }>) {
+  sendVideoMessage({ payload: { file } }: Sent<{ file: LocalFile & { duration: number } }>) {
     const size = TUIStore.getData(StoreName.CUSTOM, 'localImageAndVideoInfo')?.get(file.uri);
-    return sendMessage({ type: TYPES.MSG_VIDEO, payload: { ...size } }, file);
+    return sendMessage(
+      { type: TYPES.MSG_VIDEO, payload: { ...size, duration: file.duration } },
+      file,
+    );
   },
 
   sendFileMessage({

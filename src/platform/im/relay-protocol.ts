@@ -42,8 +42,14 @@ interface Payloads {
   /** A big emoji: the id of its group, and its name there. */
   face: { index?: number; data?: string };
   image: { url?: string; width?: number; height?: number };
-  /** With the size of its pictures, and for some the address of a cover. */
-  video: { url?: string; width?: number; height?: number; snapshotUrl?: string };
+  /** With the size of its pictures, its length in milliseconds, and for some the address of a cover. */
+  video: {
+    url?: string;
+    width?: number;
+    height?: number;
+    duration?: number;
+    snapshotUrl?: string;
+  };
   /** `size` in bytes. */
   file: { url?: string; name?: string; size?: number };
   audio: object;

@@ -1,3 +1,4 @@
+import { BASIC_EMOJI_NAMES } from '@/platform/im';
 import { callTexts } from './call';
 import { chatTexts } from './chat';
 import { chatSettingTexts } from './chat-setting';
@@ -11,6 +12,7 @@ const chinese = {
   Message: messageTexts,
   Call: callTexts,
   ChatSetting: chatSettingTexts,
+  Emoji: BASIC_EMOJI_NAMES,
 } as const;
 
 /** The texts of the chat by language. Some entries are misspelt; their names stay as they are. */

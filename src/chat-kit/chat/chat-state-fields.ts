@@ -1,0 +1,73 @@
+import type { FlatList } from 'react-native';
+import type { ContentOf, ConversationModel, MessageModel } from '@/platform/im';
+
+/** What the chat view is given; it stays as it is. */
+export interface ChatOptions {
+  navigateBack?: () => void;
+  navigateToChatSetting?: () => void;
+  enableToolbox: boolean;
+  enableEmoji: boolean;
+  enableVoice: boolean;
+  enableCamera: boolean;
+}
+
+/** What the chat engine and the loading of older messages make of it. */
+interface Followed {
+  currentConversation: ConversationModel | undefined;
+  /** Oldest first. */
+  messageList: readonly MessageModel[];
+  loadingVisible: boolean;
+  /** The last change of the list added messages at its end. */
+  receivedNewMessage: boolean;
+  refreshing: boolean;
+}
+
+/** A message that the composer is to take up: one to write again, or one to answer. */
+export interface ActionsMessageModel {
+  recall?: MessageModel;
+  quote?: MessageModel;
+}
+
+/** What the parts of the chat view share. Each has a setter. */
+export interface Shared {
+  /** The list goes to its end after every change. */
+  scrollToBottomDefault: boolean;
+  textInputFocused: boolean;
+  /** The text field has lost the focus, and the list hasn't been dragged since. */
+  textInputBlured: boolean;
+  emojiPanelOpened: boolean;
+  actionsMessageModel: ActionsMessageModel;
+  /** The composer's text when mentions were last begun or inserted. */
+  mentionText: string;
+  mentionUserList: string[];
+  imagePreviewVisible: boolean;
+  imagePreviewData: Partial<ContentOf<'image'>>;
+  /** The message that flashes; empty without one. */
+  hightedMessageID: string;
+  messageListRef: MessageListHandle | null;
+}
+
+/** What others ask of the message list. */
+export type MessageListHandle = Pick<FlatList, 'scrollToIndex'>;
+
+/** Makes the sheet transparent, or with nothing closes it. */
+export type CloseToolbox = (fade?: true) => void;
+
+interface Actions {
+  /** The next older page. */
+  loadMoreMessage: () => void;
+  sendTextMessage: (text: string) => void;
+  sendTextAtMessage: (text: string, atUserList: string[]) => void;
+  sendFaceMessage: (index: number, data: string) => void;
+  takePhoto: (close?: CloseToolbox) => void;
+  pickPicture: (close?: CloseToolbox) => void;
+  recordVideo: (close?: CloseToolbox) => void;
+  pickFile: (close?: CloseToolbox) => void;
+}
+
+export type Setters = {
+  [Field in keyof Shared as `set${Capitalize<Field>}`]: (value: Shared[Field]) => void;
+};
+
+export type ChatFields = Followed & Shared;
+export type ChatContextValue = Readonly<ChatOptions & ChatFields & Actions & Setters>;

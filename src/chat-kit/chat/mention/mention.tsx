@@ -1,0 +1,4 @@
+/** Mounted by the composer; `mentionText` opens it. */
+export function Mention() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function PreviewImage() {
+  return null;
+}

@@ -1,5 +1,11 @@
 /** @jest-environment-options {"customExportConditions": ["node"]} */
 import { request } from '@/core/http';
+import { settings } from '@/core/settings';
+import {
+  BIG_EMOJI_GROUP_LIST,
+  DEFAULT_BASIC_EMOJI_URL,
+  DEFAULT_BASIC_EMOJI_URL_MAPPING,
+} from '@/platform/im';
 import type { Sandbox } from '../server';
 import { connectApp } from '../test/app-clients';
 import { startServices } from '../test/start-services';
@@ -38,7 +44,21 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
   ['local shop', ({ stores }) => stores.map(({ id }) => `stores/${id}.svg`)],
 ])('every %s has pictures of its own', async (_, keysOf) => {
   const keys = keysOf(sandbox.world);
-  const pictures = await Promise.all(keys.map((key) => request(`/images/${key}`)));
-  for (const picture of pictures) expect(picture).toContain('<svg');
-  expect(new Set(pictures).size).toBe(keys.length);
+  await expectOwnPictures(keys.map((key) => `/images/${key}`));
 });
+
+test('every emoji has a picture of its own', async () => {
+  const small = Object.values(DEFAULT_BASIC_EMOJI_URL_MAPPING);
+  const urls = [
+    ...small.map((file) => DEFAULT_BASIC_EMOJI_URL + file),
+    ...BIG_EMOJI_GROUP_LIST.flatMap(({ url, list }) => list.map((name) => `${url}${name}@2x.png`)),
+  ];
+  const origin = new URL(settings.imImagesUrl).origin;
+  await expectOwnPictures(urls.map((url) => url.replace(origin, sandbox.urls.vendors)));
+});
+
+async function expectOwnPictures(urls: string[]) {
+  const pictures = await Promise.all(urls.map((url) => request(url)));
+  for (const picture of pictures) expect(picture).toContain('<svg');
+  expect(new Set(pictures).size).toBe(urls.length);
+}

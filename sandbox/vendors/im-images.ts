@@ -1,5 +1,6 @@
 import type { Answer } from '../http/answer';
 import { readPath } from '../http/read-path';
+import { EMOJI_PICTURES } from '../pictures/emoji/emoji';
 
 export const IM_IMAGES_PATH = '/im/images/';
 
@@ -10,8 +11,9 @@ const frame = (ground: string, drawing: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" viewBox="0 0 96 96">
 <path fill="${ground}" d="M0 0h96v96H0z"/>${drawing}</svg>`;
 
-/** What the chat service shows for whoever has no picture, by file name. */
+/** What the chat service shows, by file name: the emoji, and pictures for whoever has none. */
 const IMAGES = new Map([
+  ...EMOJI_PICTURES,
   ['user.png', frame('#DCE3EB', `<g fill="#A9B6C4">${PERSON}</g>`)],
   [
     'group.png',

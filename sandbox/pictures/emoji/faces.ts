@@ -36,8 +36,8 @@ interface Face {
 const GLASSES =
   fill(NIGHT, 'M3.5 14.5h33c0 7-2 11-8 11-5 0-7-3-7.5-7h-2c-.5 4-2.5 7-7.5 7-6 0-8-4-8-11z') +
   line(WHITE, 'M9 18l3.5 3.5M25 18l3.5 3.5', 1.8);
-const QUESTION_MARK = 'M26 8c0-8 11-8 11 0 0 4.5-5.5 4-5.5 8.5M31.5 22v.1';
-const QUESTION = line(WHITE, QUESTION_MARK, 7) + line(BLUE, QUESTION_MARK, 3.8);
+const QUESTION_MARK = 'M27.5 7c0-6 9.5-6 9.5 0 0 4-4 3.5-4 7M33 19.5v.1';
+const QUESTION = line(WHITE, QUESTION_MARK, 6.6) + line(BLUE, QUESTION_MARK, 3.8);
 const ZZ = line(BLUE, 'M27 3h5l-5 6h5M34 10h4l-4 5h4', 2.4);
 
 export const FACES: Readonly<Record<string, Face>> = {
@@ -68,7 +68,7 @@ export const FACES: Readonly<Record<string, Face>> = {
   speechless: { eyes: 'flat', mouth: 'flat' },
   'eye-roll': { eyes: 'up', mouth: 'flat' },
   sweat: { eyes: 'dots', mouth: 'wavy', over: drop(34, 9, 1.4) },
-  facepalm: { eyes: 'dots', over: put(OPEN_HAND, 5, 9, 0.78, -4) },
+  facepalm: { mouth: 'smile', over: put(OPEN_HAND, 0, 26, 0.8, -70) },
   peek: {
     eyes: 'aside',
     over:
@@ -103,12 +103,16 @@ export const FACES: Readonly<Record<string, Face>> = {
       line(BLUE, 'M13 29h14M14 32.5h12', 1.6),
   },
   drool: { eyes: 'shining', mouth: 'laugh', over: drop(28, 33, 1.2) },
-  yawn: { eyes: 'closed', mouth: 'yawn', over: drop(34, 24, 0.8) },
+  yawn: {
+    eyes: 'closed',
+    mouth: 'yawn',
+    over: limb('M37 36L29 30', 4.4) + limb('M35 38L27 34', 4.4),
+  },
   sleep: { eyes: 'closed', mouth: 'small', over: ZZ },
   tired: {
-    eyes: 'droopy',
-    mouth: 'askew',
-    under: fill('#B07F80', 'M6.5 20h11c1 8-12 8-11 0zM22.5 20h11c1 8-12 8-11 0z'),
+    eyes: 'sly',
+    mouth: 'frown',
+    under: line('#A8716F', 'M8.5 23.5c2 2.5 6 2.5 8 0M23.5 23.5c2 2.5 6 2.5 8 0', 2.6),
   },
   hug: { eyes: 'happy', mouth: 'smile', over: limb('M5 35l6-5M35 35l-6-5', 7) },
 };

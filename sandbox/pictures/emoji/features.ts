@@ -1,4 +1,4 @@
-import { dot, drop, fill, heart, line, RED, WHITE } from './shapes';
+import { dot, drop, fill, heart, line, oval, RED, WHITE } from './shapes';
 
 /** Dark in a face of grain, light on a screen: whoever wears the features gives their colour. */
 const OWN = 'currentColor';
@@ -69,8 +69,8 @@ export const MOUTHS = {
   askew: line(OWN, 'M14 30l11-2.5'),
   wavy: line(OWN, 'M11.5 30c2-3.5 4-3.5 5.7 0s4 3.5 5.6 0 4-3.5 5.7 0'),
   frown: line(OWN, 'M13 32c3-5 11-5 14 0'),
-  round: '<ellipse fill="#7A2320" cx="20" cy="30" rx="4.5" ry="5.5"/>',
-  yawn: `<ellipse fill="#7A2320" cx="20" cy="29" rx="6.5" ry="7.5"/>${fill(TONGUE, 'M15.5 33.5c2-3 7-3 9 0-2 4-7 4-9 0z')}`,
+  round: oval(MOUTH, 20, 30, 9, 11),
+  yawn: oval(MOUTH, 20, 29, 13, 15) + fill(TONGUE, 'M15.5 33.5c2-3 7-3 9 0-2 4-7 4-9 0z'),
   wail: fill(MOUTH, 'M11.5 34.5c0-11 17-11 17 0-4 1.5-13 1.5-17 0z'),
   clenched:
     fill(OWN, 'M10.5 27.5h19v8h-19z') +

@@ -24,7 +24,7 @@ const cloud = (color: string, shade: string) =>
   fill(color, CLOUD) +
   fill(shade, 'M31 14.5A9.3 9.3 0 0 1 30 33H11c-3 0-5.5-1.5-7-4 10 2 26 2 27-14.5z');
 
-const kernels = [0, 1, 2]
+const KERNELS = [0, 1, 2]
   .map((row) =>
     put(
       fill(GOLD, 'M-1.2 0C-10-1-11.5-7-10-11.5-4.5-10-1.2-6-1.2 0z') +
@@ -58,7 +58,7 @@ export const THINGS: Readonly<Record<string, string>> = {
     fill(RED_SHADE, 'M21.5 35.5C43 22 40 5.5 30 5c-3.5 0-6.5 1.5-8 4l-3.5 6.5 7 5-5.5 7z'),
   flower: FLOWER,
   wheat:
-    line(GREEN, 'M20 38V14') + kernels + fill(GOLD, 'M20 13c-5.5-4-4.5-9 0-13 4.5 4 5.5 9 0 13z'),
+    line(GREEN, 'M20 38V14') + KERNELS + fill(GOLD, 'M20 13c-5.5-4-4.5-9 0-13 4.5 4 5.5 9 0 13z'),
   sun:
     dot(GOLD, 20, 20, 10) +
     fill(GOLD_SHADE, 'M25 11.3A10 10 0 1 1 11.5 25.3C20 28 27 22 25 11.3z') +

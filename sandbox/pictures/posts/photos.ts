@@ -47,7 +47,7 @@ const BANK =
 const SAPLINGS =
   '<path fill="#5F8A4C" d="M228 222q-18-11-14-27 17 5 19 25 0-24 11-35 11 13 8 35 5-19 21-24 1 18-15 27z"/>';
 
-/** By the names that the posts give them, in the order of the posts. */
+/** By the names that the posts give them, in the order of the posts; at the end those of chats alone. */
 // biome-ignore format: one photo a line.
 const PHOTOS: Record<string, Photo> = {
   'fruit-lift': ['mountain', drawJob(240, 96, 0.52, 'lifting', 'orange', 'fruit')],
@@ -98,6 +98,10 @@ const PHOTOS: Record<string, Photo> = {
   'wheat-ears': ['wheat', '', 'dawn', [120, 190, 120]],
   'over-the-roofs-wide': ['village', drawDrone('orange', 230, 120, 1.4)],
   'old-dog': ['yard', drawDog(240, 300, 1.5)],
+
+  'orchard-wide': ['orchard'],
+  'wheat-field-wide': ['wheat', '', 'dawn'],
+  'track-map': ['track'],
 };
 
 /** A picture that somebody took with a phone. */

@@ -1,10 +1,12 @@
 import type {
   ConversationRecord,
   LastMessage,
+  MessageBody,
   MessageRecord,
   UserProfile,
 } from '@/platform/im/relay-protocol';
-import type { Chats, SeenMessage } from '../world/chats/chats';
+import type { Chats } from '../world/chats/chats';
+import type { SeenMessage } from '../world/chats/room';
 
 /** What a member sees of a conversation. */
 export function toConversationRecord(
@@ -27,7 +29,7 @@ export function toConversationRecord(
       ...(names.includes(userId) ? [{ atType: 'me' as const }] : []),
       ...(names.includes('all') ? [{ atType: 'all' as const }] : []),
     ]),
-    ...(last && { lastMessage: toLastMessage(chats, last) }),
+    ...(last && { lastMessage: toLastMessage(chats, last, imagesUrl) }),
     ...(peerId && { userProfile: toProfile(chats, peerId, imagesUrl) }),
     ...(group && {
       groupProfile: {
@@ -43,11 +45,12 @@ export function toConversationRecord(
 
 const toLastMessage = (
   chats: Chats,
-  { type, payload, from, isRevoked, time, sequence }: SeenMessage,
+  { from, isRevoked, time, sequence, ...body }: SeenMessage,
+  imagesUrl: string,
 ) =>
   ({
-    type,
-    payload,
+    type: body.type,
+    payload: toPayload(body, imagesUrl),
     from,
     isRevoked,
     nick: chats.profileOf(from).nick,
@@ -61,7 +64,8 @@ export function toMessageRecord(
   imagesUrl: string,
 ): MessageRecord {
   const { nick, avatar } = toProfile(chats, message.from, imagesUrl);
-  return { ...message, ID: id, nick, avatar };
+  const payload = toPayload(message, imagesUrl);
+  return { ...message, payload, ID: id, nick, avatar } as MessageRecord;
 }
 
 export function toProfile(chats: Chats, userID: string, imagesUrl: string): UserProfile {
@@ -69,5 +73,13 @@ export function toProfile(chats: Chats, userID: string, imagesUrl: string): User
   return { userID, nick, avatar: fullAddress(avatar, imagesUrl) };
 }
 
-/** Clients take complete addresses only. */
-const fullAddress = (key: string, imagesUrl: string) => key && imagesUrl + key;
+function toPayload({ payload }: MessageBody, imagesUrl: string) {
+  const addresses = Object.entries(payload)
+    .filter(([field]) => field === 'url' || field === 'snapshotUrl')
+    .map(([field, address]) => [field, fullAddress(address, imagesUrl)]);
+  return { ...payload, ...Object.fromEntries(addresses) };
+}
+
+/** Clients take complete addresses only. Uploaded files have them already. */
+const fullAddress = (key: string, imagesUrl: string) =>
+  /^(https?:|$)/.test(key) ? key : imagesUrl + key;

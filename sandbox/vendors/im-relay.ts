@@ -8,7 +8,7 @@ import {
   type RelayEvent,
 } from '@/platform/im/relay-protocol';
 import { portOf } from '../http/loopback';
-import type { SeenMessage } from '../world/chats/chats';
+import type { SeenMessage } from '../world/chats/room';
 import type { World } from '../world/world';
 import { areImCredentialsValid } from './im-credentials';
 import { IM_FILES_PATH, openUpload } from './im-files';

@@ -16,7 +16,7 @@ import {
 } from '@/platform/im';
 import { Loopback, portOf } from '../http/loopback';
 import { answerAtTheDoor } from '../http/own-app-only';
-import { textOf } from '../world/chats/chats';
+import { textOf } from '../world/chats/room';
 import { createWorld } from '../world/world';
 import { makeImCredentials } from './im-credentials';
 import { takeImFile } from './im-files';

@@ -2,6 +2,7 @@ import { type Address, seedAddresses } from './addresses';
 import { Applications } from './applications';
 import { type Article, seedArticles } from './articles/articles';
 import { Authors } from './authors';
+import { CHAT_FILES } from './chats/chat-files';
 import { Chats } from './chats/chats';
 import { sendFirstMessages } from './chats/first-messages';
 import type { DroneOrder } from './drone-orders';
@@ -78,7 +79,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
     chats,
-    objects: new Map(seedSignatures()),
+    objects: new Map([...seedSignatures(), ...CHAT_FILES]),
     storageKeys: new Map(),
     awaitedFiles: new Set(),
     payments: new Payments(user),

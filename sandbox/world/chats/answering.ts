@@ -1,17 +1,29 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { describeQuote } from '@/platform/im/message-quote';
+import type { MessageBody } from '@/platform/im/relay-protocol';
 import type { Account } from '../people';
-import { type ChatMessage, type Chats, textOf } from './chats';
+import type { Chats } from './chats';
+import { type ChatMessage, textOf } from './room';
+import { readWords } from './words';
 
+/** All answers are written for `readWords`. */
 interface Answers {
   /** The first that matches is taken, and of its answers the next one. */
   rules: [words: RegExp, ...answers: string[]][];
+  /** To what came without a text that matches. */
+  kinds: { [Type in MessageBody['type']]?: string[] };
   otherwise: string[];
+  /** Answers every other question by quoting it. */
+  isQuoting?: boolean;
 }
+
+const WANTS_PHOTO = /[发拍传来][一两几]?[张点些].*[图照]|拍.{0,4}看|看.{0,3}(照片|图片)/;
 
 /** By nickname, or the id of a sender without an account. */
 const ANSWERING: Record<string, Answers> = {
   service: {
     rules: [
+      [WANTS_PHOTO, '【图片】new-drone', '【图片】track'],
       [
         /发票|抬头/,
         '在订单详情里点“申请开票”，填好抬头就可以，一般当天开具。',
@@ -30,6 +42,12 @@ const ANSWERING: Record<string, Answers> = {
       [/谢谢|多谢|感谢/, '不客气，祝您顺利！', '应该的，有事随时找我们。'],
       [/你好|您好|在吗/, '您好，有什么可以帮您？', '在的，您请说。'],
     ],
+    kinds: {
+      image: ['图片收到了，我转给同事核对一下。', '看到了。您方便说一下是哪个订单吗？'],
+      video: ['视频收到了，我们看完回复您。', '收到，麻烦再告诉我拍摄的时间。'],
+      file: ['文件收到了，核对好告诉您。', '收到，这份资料我先帮您存档。'],
+      face: ['【大表情】wheat/love', '还有什么可以帮您？[微笑]'],
+    },
     otherwise: [
       '收到，我帮您看一下，请稍等。',
       '您方便再说详细一点吗？比如订单号，或者发生的时间。',
@@ -38,6 +56,8 @@ const ANSWERING: Record<string, Answers> = {
   },
   云帆植保队: {
     rules: [
+      [WANTS_PHOTO, '【图片】four-drones-wide', '【图片】greenhouses', '【图片】pear-trees'],
+      [/视频/, '【视频】spraying'],
       [
         /多少钱|价格|怎么收费|报价/,
         '大田一百亩以上 8 块一亩，果园 28 起，看了地再定。',
@@ -53,10 +73,17 @@ const ANSWERING: Record<string, Answers> = {
         '行，这个面积两台机一上午能打完。',
         '没问题，地里有电线杆的话先告诉我一声。',
       ],
-      [/谢谢|多谢|辛苦/, '客气了，应该的。', '不用谢，有活随时喊我。'],
+      [/谢谢|多谢|辛苦/, '客气了，应该的。', '不用谢，有活随时喊我[握手]'],
       [/你好|您好|在吗/, '在的，您说。', '您好，我是云帆植保队的小陆。'],
     ],
+    kinds: {
+      image: ['看到了，这块地好飞。', '长势不错[赞]大概多少亩？'],
+      video: ['看完了，地头那排树得绕一下。', '拍得清楚，心里有数了。'],
+      file: ['收到，晚上回去细看。', '好，我打印出来带到地头。'],
+      face: ['【大表情】rotor/on-my-way', '[呲牙]', '【大表情】rotor/thanks'],
+    },
     otherwise: ['好的，我在地里，忙完细说。', '收到。', '行，就这么定。'],
+    isQuoting: true,
   },
 };
 
@@ -77,17 +104,17 @@ export function startAnswering(
     }),
   );
   /** What still waits for an answer, by the one who answers and the conversation. */
-  const waiting = new Map<string, string[]>();
-  const lastSaid = new Map<string, string>();
+  const waiting = new Map<string, ChatMessage[]>();
+  const lastSaid = new Map<string, { words: string; isQuoting: boolean }>();
 
   async function listen(userId: string, conversationID: string, message: ChatMessage) {
     const { from } = message;
     const answers = answering.get(userId);
     if (!answers || conversationID !== `C2C${from}` || answering.has(from)) return;
     const key = `${userId} ${conversationID}`;
-    const texts = [...(waiting.get(key) ?? []), textOf(message)];
-    waiting.set(key, texts);
-    const isNewest = () => waiting.get(key) === texts;
+    const messages = [...(waiting.get(key) ?? []), message];
+    waiting.set(key, messages);
+    const isNewest = () => waiting.get(key) === messages;
 
     await pause(read);
     if (!isNewest()) return;
@@ -95,9 +122,13 @@ export function startAnswering(
     await pause(answer);
     if (!isNewest()) return;
     waiting.delete(key);
-    const words = choose(answers, texts.join('\n'), lastSaid.get(key));
-    lastSaid.set(key, words);
-    chats.send(userId, conversationID, { text: words });
+    const before = lastSaid.get(key);
+    const words = choose(answers, messages, before?.words);
+    const question = messages.findLast((one) => /[?？吗呢]$/.test(textOf(one)));
+    const quoted = answers.isQuoting && !before?.isQuoting ? question : undefined;
+    lastSaid.set(key, { words, isQuoting: quoted !== undefined });
+    const cloudCustomData = quoted && describeQuote({ ...quoted, ID: quoted.id });
+    chats.send(userId, conversationID, { ...readWords(words), cloudCustomData });
   }
 
   chats.on('message', listen);
@@ -110,9 +141,11 @@ export function startAnswering(
 /** A process that has nothing else to do ends meanwhile. */
 const pause = (milliseconds: number) => wait(milliseconds, undefined, { ref: false });
 
-/** Never what was said just before. */
-function choose({ rules, otherwise }: Answers, text: string, before?: string): string {
-  const [, ...fitting] = rules.find(([words]) => words.test(text)) ?? [undefined, ...otherwise];
-  const next = fitting.indexOf(before ?? '') + 1;
-  return fitting[next % fitting.length];
+/** Never what was said just before, where there are others. */
+function choose({ rules, kinds, otherwise }: Answers, messages: ChatMessage[], before = '') {
+  const text = messages.map(textOf).join('\n');
+  const [, ...matching] = rules.find(([words]) => words.test(text)) ?? [undefined];
+  const ofKind = messages.map(({ type }) => kinds[type]).findLast(Boolean);
+  const fitting = matching.length > 0 ? matching : (ofKind ?? otherwise);
+  return fitting[(fitting.indexOf(before) + 1) % fitting.length];
 }

@@ -3,7 +3,8 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Nickname } from '../people';
 import { createWorld } from '../world';
 import { startAnswering } from './answering';
-import { textOf } from './chats';
+import { textOf } from './room';
+import { readWords } from './words';
 
 const { accounts, chats, ready } = createWorld();
 const idOf = (name: Nickname) => String(accounts.find(({ nickname }) => nickname === name)?.id);
@@ -74,6 +75,26 @@ describe('who answers by themselves', () => {
     const [first, , second] = said().slice(asked);
     expect(second).toEqual(['service', expect.stringMatching(/开票|发票/)]);
     expect(second).not.toEqual(first);
+  });
+
+  test('a pilot answers each kind of message, and quotes every other question', async () => {
+    const crew = idOf('云帆植保队');
+    const answerTo = async (words: string) => {
+      chats.send(user, `C2C${crew}`, readWords(words));
+      await pause(100);
+      const { type, payload, cloudCustomData } =
+        chats.pageOf(user, `C2C${crew}`).messages.at(-1) ?? {};
+      return { type, payload, quoted: cloudCustomData && JSON.parse(cloudCustomData).messageReply };
+    };
+    expect(await answerTo('【图片】')).toMatchObject({
+      payload: { text: expect.stringContaining('好飞') },
+    });
+    expect(await answerTo('明天几点到？')).toMatchObject({
+      payload: { text: expect.stringContaining('六点') },
+      quoted: { messageType: 1, messageText: '明天几点到？' },
+    });
+    expect(await answerTo('多少钱？')).toMatchObject({ type: 'text', quoted: '' });
+    expect(await answerTo('地里怎么样，拍给我看看')).toMatchObject({ type: 'image', quoted: '' });
   });
 
   test('leaves alone what another one of them says, and everything after the end', async () => {

@@ -1,9 +1,13 @@
+import { describeQuote } from '@/platform/im/message-quote';
 import { TYPES } from '@/platform/im/types';
 import type { Account } from '../people';
 import type { Chats } from './chats';
 import { FIRST_GROUPS } from './groups';
 import { OFFICIALS } from './officials';
-import { readTalks } from './read-talks';
+import { type Line, readTalks } from './read-talks';
+import type { SeenMessage } from './room';
+import { VILLAGERS } from './villagers';
+import { readWords } from './words';
 
 /** What the ready accounts have made of their conversations. */
 const HABITS = [
@@ -25,7 +29,7 @@ const HABITS = [
 export function sendFirstMessages(chats: Chats, accounts: readonly Account[]) {
   const ids = new Map([
     ...accounts.map(({ id, nickname }) => [nickname, String(id)] as const),
-    ...[...OFFICIALS].map(([id, { nick }]) => [nick, id] as const),
+    ...[...OFFICIALS, ...VILLAGERS].map(([id, { nick }]) => [nick, id] as const),
   ]);
   function idOf(name: string) {
     const id = ids.get(name);
@@ -36,15 +40,24 @@ export function sendFirstMessages(chats: Chats, accounts: readonly Account[]) {
   const chatWith = (name: string) =>
     groups.has(name) ? `GROUP${groups.get(name)?.id}` : `C2C${idOf(name)}`;
 
-  for (const { members, ...group } of FIRST_GROUPS) {
+  for (const { members, others = [], ...group } of FIRST_GROUPS) {
     chats.addGroup(
       { ...group, avatar: `groups/${group.id}.svg` },
-      new Map(members.map(([name, role, nameCard = '']) => [idOf(name), { role, nameCard }])),
+      new Map([
+        ...members.map(([name, role, nameCard = '']) => [idOf(name), { role, nameCard }] as const),
+        ...others.map((id) => [id, { role: 'member', nameCard: '' }] as const),
+      ]),
     );
   }
-  for (const { circle, time, from, text, unreadBy } of readTalks()) {
+  const said: [Line, SeenMessage][] = [];
+  for (const line of readTalks()) {
+    const { circle, time, from, words, quoted, isRevoked, unreadBy } = line;
     const chatOf = (name: string) => chatWith(circle.find((other) => other !== name) ?? name);
-    chats.send(idOf(from), chatOf(from), { text, time });
+    const cloudCustomData = quoted && quote(said, circle, quoted);
+    const message = { ...readWords(words), time, cloudCustomData };
+    const sent = chats.send(idOf(from), chatOf(from), message);
+    if (isRevoked) chats.revoke(idOf(from), chatOf(from), sent.id);
+    said.push([line, sent]);
     const members = groups.get(circle[0])?.members.map(([name]) => name) ?? circle;
     for (const name of members) {
       if (!unreadBy.includes(name)) chats.setRead(idOf(name), chatOf(name));
@@ -58,4 +71,13 @@ export function sendFirstMessages(chats: Chats, accounts: readonly Account[]) {
       chats.setMark(userId, chatWith(name), TYPES.CONV_MARK_TYPE_UNREAD, true);
     }
   }
+}
+
+function quote(said: [Line, SeenMessage][], circle: string[], quoted: string) {
+  const isMeant = ([line]: [Line, SeenMessage]) =>
+    String(line.circle) === String(circle) && line.words.includes(quoted);
+  const found = said.findLast(isMeant);
+  if (!found) throw new Error(`A talk quotes what nobody has said: ${quoted}`);
+  const [, message] = found;
+  return describeQuote({ ...message, ID: message.id });
 }

@@ -1,4 +1,5 @@
 import type { Nickname } from '../people';
+import { VILLAGERS } from './villagers';
 
 export interface ChatGroup {
   id: string;
@@ -22,6 +23,8 @@ export interface Membership {
 
 interface FirstGroup extends Omit<ChatGroup, 'avatar'> {
   members: [name: Nickname, role: Membership['role'], nameCard?: string][];
+  /** Ids of members who never sign in here. */
+  others?: string[];
 }
 
 /** Those that exist when the services start. */
@@ -89,5 +92,24 @@ export const FIRST_GROUPS: FirstGroup[] = [
       ['晓燕航拍测绘', 'member'],
       ['青禾合作社小孟', 'member'],
     ],
+  },
+  {
+    id: 'hefei-growers',
+    name: '合肥种植户交流群',
+    type: 'Public',
+    notice: '聊种地、问病虫害、约飞防。农技站的讲课通知也发在这里。',
+    joining: 'approved by an admin',
+    inviting: 'open',
+    members: [
+      ['青禾合作社小孟', 'owner', '小孟 · 青禾合作社'],
+      ['郭梅的稻虾田', 'admin', '郭梅 · 庐江'],
+      ['禾丰农场老许', 'admin', '老许 · 岗集'],
+      ['飞手陈默', 'member', '陈默 · 飞防'],
+      ['周岚果园', 'member'],
+      ['云帆植保队', 'member'],
+      ['巢湖飞防月娥', 'member'],
+      ['宁姐的茶山', 'member'],
+    ],
+    others: [...VILLAGERS.keys()],
   },
 ];

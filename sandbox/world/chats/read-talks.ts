@@ -8,7 +8,11 @@ export interface Line {
   /** Seconds. */
   time: number;
   from: string;
-  text: string;
+  /** For `readWords`. */
+  words: string;
+  /** A piece of an earlier line that it answers. */
+  quoted?: string;
+  isRevoked: boolean;
   /** Who hasn't read it yet. */
   unreadBy: string[];
 }
@@ -28,6 +32,7 @@ export function readTalks(): Line[] {
 /**
  * Its first line names the circle. Then come times, each with what was said from then on, and before
  * the first new message a line that begins with "~" and names those who haven't been there since.
+ * What is said can begin with 【撤回】, when it was taken back, or with 「a piece of what it answers」.
  */
 function readTalk(talk: string): Line[] {
   const [names, ...rows] = talk.split('\n').filter(Boolean);
@@ -35,11 +40,21 @@ function readTalk(talk: string): Line[] {
   let time = 0;
   let unreadBy: string[] = [];
   for (const row of rows) {
-    const [, head, text] = row.match(/^(.+?)：(.+)$/) ?? [];
+    const [, head, text = ''] = row.match(/^(.+?)：(.+)$/) ?? [];
     if (!head) time = readTime(row);
     else if (head.startsWith('~')) unreadBy = text.split('、');
     else {
-      lines.push({ circle: names.split('、'), time, from: head, text, unreadBy });
+      const [, revoked, quoted, words] = text.match(/^(【撤回】)?(?:「(.+?)」)?(.+)$/) ?? [];
+      const isRevoked = revoked !== undefined;
+      lines.push({
+        circle: names.split('、'),
+        time,
+        from: head,
+        words,
+        quoted,
+        isRevoked,
+        unreadBy,
+      });
       time += SECONDS_TO_TYPE;
     }
   }

@@ -1,4 +1,3 @@
-import type { MessageModel } from './message-model';
 import type { MessageBody } from './relay-protocol';
 import { TYPES } from './types';
 
@@ -34,7 +33,7 @@ const QUOTE_TYPES: Record<MessageBody['type'], number> = {
 const LONGEST_TEXT = 200;
 
 /** The `cloudCustomData` of a reply. The text is for those who haven't loaded the quoted message. */
-export function describeQuote({ ID, type, payload }: MessageModel): string {
+export function describeQuote({ ID, type, payload }: MessageBody & { ID: string }): string {
   const text = (type === TYPES.MSG_TEXT && payload.text) || '';
   const messageText = [...text].slice(0, LONGEST_TEXT).join('');
   return JSON.stringify({

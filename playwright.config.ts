@@ -1,5 +1,9 @@
 import { defineConfig } from '@playwright/test';
+import { loadLocalSettings } from './scripts/lib/build.js';
 import { findChromium } from './scripts/lib/install.js';
+
+// The journeys start the local services, which share modules with the app.
+loadLocalSettings();
 
 export default defineConfig({
   testDir: 'e2e',

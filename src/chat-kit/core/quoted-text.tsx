@@ -1,14 +1,33 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import type { MessageModel } from '@/platform/im';
+import {
+  type ContentOf,
+  type MessageModel,
+  TYPES,
+  transformTextWithKeysToEmojiNames,
+} from '@/platform/im';
 
 interface QuotedTextProps {
   /** Missing where it hasn't been loaded. */
   originalMessage: MessageModel | undefined;
   /** What the reply says of it. */
-  quotedContent: Readonly<Record<string, unknown>>;
+  quotedContent: { messageText: string };
   quotedTextStyle: StyleProp<TextStyle>;
 }
 
-export function QuotedText({ quotedTextStyle }: QuotedTextProps) {
-  return <Text style={quotedTextStyle} />;
+export function QuotedText({ originalMessage, quotedContent, quotedTextStyle }: QuotedTextProps) {
+  const text =
+    originalMessage?.type === TYPES.MSG_TEXT
+      ? joinPieces(originalMessage.getMessageContent())
+      : quotedContent.messageText;
+  return (
+    <Text numberOfLines={MOST_LINES} style={quotedTextStyle}>
+      {transformTextWithKeysToEmojiNames(text)}
+    </Text>
+  );
 }
+
+const joinPieces = ({ text }: ContentOf<'text'>) =>
+  text.map((piece) => (piece.name === 'img' ? piece.emojiKey : piece.text)).join('');
+
+/** Enough to know it again; a press leads to the whole text. */
+const MOST_LINES = 3;

@@ -1,4 +1,13 @@
-import type { MessageModel } from '@/platform/im';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type MessageModel, StoreName, TUITranslateService, TYPES } from '@/platform/im';
+import { PressArea } from '@/ui/press-area';
+import { palette } from '@/ui/theme';
+import { Toast } from '../../core/toast';
+import { useStoreValue } from '../../core/use-store-value';
+import { QuoteSummary } from './quote-summary';
+import { getReplyRecord, type ReplyRecord } from './reply-record';
+import { useQuoteJump } from './use-quote-jump';
 
 interface MessageQuoteProps {
   /** The reply. */
@@ -6,6 +15,136 @@ interface MessageQuoteProps {
   isJoinedMessage: boolean;
 }
 
-export function MessageQuote(_props: MessageQuoteProps) {
-  return null;
+/** The box below a reply: what it answers, and the way there. */
+export function MessageQuote({ message, isJoinedMessage }: MessageQuoteProps) {
+  const reply = getReplyRecord(message);
+  return reply ? (
+    <QuoteBox isJoinedMessage={isJoinedMessage} message={message} reply={reply} />
+  ) : null;
 }
+
+function QuoteBox({ message, reply, isJoinedMessage }: MessageQuoteProps & { reply: ReplyRecord }) {
+  // Followed by itself: the reply's row isn't drawn anew when the quoted message changes.
+  const original = useStoreValue(StoreName.CHAT, 'knownMessages', (known) =>
+    known?.get(reply.messageID),
+  );
+  const [isToastVisible, setIsToastVisible] = useState(false);
+  const jumpTo = useQuoteJump();
+  const isOwn = message.flow === 'out';
+
+  function press() {
+    if (!original || original.isRevoked || original.isDeleted) setIsToastVisible(true);
+    else jumpTo(original.ID);
+  }
+
+  return (
+    <View
+      style={[
+        styles.place,
+        isOwn ? styles.own : styles.received,
+        isJoinedMessage && styles.joined,
+        isOwn && message.status === 'fail' && styles.failed,
+      ]}
+    >
+      <View
+        style={[
+          styles.hook,
+          isOwn ? styles.ownHook : styles.receivedHook,
+          hasReceipt(message) && styles.hookPastReceipt,
+        ]}
+      />
+      <PressArea onPress={press} style={styles.box}>
+        <QuoteContent message={message} original={original} reply={reply} />
+      </PressArea>
+      <Toast
+        setVisible={setIsToastVisible}
+        text={TUITranslateService.t('Chat.UNABLE_TO_QUOTED_MESSAGE')}
+        visible={isToastVisible}
+      />
+    </View>
+  );
+}
+
+interface QuoteContentProps {
+  message: MessageModel;
+  original: MessageModel | undefined;
+  reply: ReplyRecord;
+}
+
+function QuoteContent({ message, original, reply }: QuoteContentProps) {
+  if (original?.isRevoked) return <Fate text="Chat.QUOTED_MESSAGE_REVOKED" />;
+  return (
+    <>
+      <Text numberOfLines={1} style={[styles.text, styles.name]}>
+        {`${message.nick || message.from}: `}
+      </Text>
+      {original?.isDeleted ? (
+        <Fate text="Chat.QUOTED_MESSAGE_DELETED" />
+      ) : (
+        <QuoteSummary original={original} reply={reply} />
+      )}
+    </>
+  );
+}
+
+const Fate = ({ text }: { text: string }) => (
+  <Text style={styles.text}>{TUITranslateService.t(text)}</Text>
+);
+
+/** Whether the bubble has "read" or "unread" below it. */
+const hasReceipt = ({ flow, status, conversationType }: MessageModel) =>
+  flow === 'out' && status === 'success' && conversationType === TYPES.CONV_C2C;
+
+const GAP = 5;
+const HOOK_WIDTH = 10;
+/** From the bubble's edge, which the hook continues, to the box. */
+const INDENT = 8;
+/** Where the straight side of a bubble with round corners ends. */
+const BUBBLE_CORNER = 16;
+const RECEIPT_HEIGHT = 21;
+const HOOK_DEPTH = 18;
+/** The mark of a failed message, which moves its bubble. */
+const FAILURE_WIDTH = 16;
+
+const styles = StyleSheet.create({
+  // Below the row, so that the bubble covers the hook as far as it reaches.
+  place: { zIndex: -1, marginTop: GAP, marginBottom: 16 },
+  received: { alignItems: 'flex-start', marginLeft: 44 },
+  own: { alignItems: 'flex-end', marginRight: INDENT },
+  joined: { marginBottom: 5 },
+  failed: { marginRight: INDENT + FAILURE_WIDTH },
+  hook: {
+    position: 'absolute',
+    top: -GAP - BUBBLE_CORNER,
+    width: HOOK_WIDTH,
+    height: GAP + BUBBLE_CORNER + HOOK_DEPTH,
+    borderColor: palette.gray300,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    pointerEvents: 'none',
+  },
+  receivedHook: {
+    left: -INDENT,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderBottomLeftRadius: 10,
+  },
+  ownHook: {
+    right: -INDENT,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderBottomRightRadius: 10,
+  },
+  hookPastReceipt: {
+    top: -GAP - BUBBLE_CORNER - RECEIPT_HEIGHT,
+    height: GAP + BUBBLE_CORNER + RECEIPT_HEIGHT + HOOK_DEPTH,
+  },
+  box: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 10,
+    padding: 8,
+    backgroundColor: palette.gray100,
+  },
+  text: { color: palette.gray700, fontSize: 12, lineHeight: 17 },
+  // The browser drops the space at the end of the line.
+  name: { maxWidth: 80, marginRight: 3 },
+});

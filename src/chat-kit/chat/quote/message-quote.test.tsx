@@ -1,0 +1,150 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useEffect } from 'react';
+import { registerToastHandler } from '@/core/toast';
+import {
+  type MessageModel,
+  type MessageRecord,
+  StoreName,
+  TUIStore,
+  toMessageModel,
+} from '@/platform/im';
+import { selectChinese } from '../../core/select-chinese';
+import { useChatContext } from '../chat-context';
+import { ChatProvider } from '../chat-provider';
+import { MessageQuote } from './message-quote';
+import { getReplyRecord } from './reply-record';
+
+selectChinese();
+
+const messageOf = (ID: string, changes: object): MessageModel =>
+  toMessageModel(
+    {
+      ID,
+      from: 'chen',
+      nick: '陈默',
+      type: 'text',
+      payload: {},
+      isRevoked: false,
+      isDeleted: false,
+      ...changes,
+    } as MessageRecord,
+    'C2Cchen',
+  );
+
+const replyWith = (cloudCustomData: string) => messageOf('reply', { cloudCustomData });
+
+const scrollToIndex = jest.fn();
+const toasts: unknown[] = [];
+let flashing = '';
+
+function List() {
+  flashing = useChatContext((chat) => chat.hightedMessageID);
+  const setMessageListRef = useChatContext((chat) => chat.setMessageListRef);
+  useEffect(() => setMessageListRef({ scrollToIndex }), [setMessageListRef]);
+  return null;
+}
+
+function putOriginal(changes?: object) {
+  const before = messageOf('before', {});
+  const known = changes ? [before, messageOf('original', { nick: '老许', ...changes })] : [before];
+  TUIStore.update(StoreName.CHAT, 'knownMessages', new Map(known.map((one) => [one.ID, one])));
+  TUIStore.update(
+    StoreName.CHAT,
+    'messageList',
+    known.filter(({ isDeleted }) => !isDeleted),
+  );
+}
+
+function drawReply(messageReply: object) {
+  const message = replyWith(
+    JSON.stringify({ messageReply: { messageID: 'original', ...messageReply } }),
+  );
+  render(
+    <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+      <List />
+      <MessageQuote isJoinedMessage={false} message={message} />
+    </ChatProvider>,
+  );
+}
+
+/** The name of the box is what it says, with or without a space between its parts. */
+const pressBox = (words: string) => {
+  const name = (name: string) => name.replace(': ', ':') === words;
+  const box = screen.getByRole('button', { name });
+  return act(async () => void fireEvent.click(box));
+};
+
+beforeEach(() => {
+  scrollToIndex.mockClear();
+  toasts.length = 0;
+  registerToastHandler(({ title }) => toasts.push(title));
+});
+
+const TEXT = { type: 'text', payload: { text: '到了[smile]' } };
+const IMAGE = { type: 'image', payload: { url: 'https://pictures.test/1.png' } };
+const VIDEO = { type: 'video', payload: {} };
+const FILE = { type: 'file', payload: { name: '图纸.pdf' } };
+
+test.each<[string, object, object, string]>([
+  ['a text', { messageType: 1, messageText: '到' }, TEXT, '陈默:到了[微笑]'],
+  ['a picture', { messageType: 3 }, IMAGE, '陈默:[图片]'],
+  ['a video', { messageType: 5 }, VIDEO, '陈默:[视频]'],
+  ['a file', { messageType: 6 }, FILE, '陈默:图纸.pdf'],
+  ['a voice message', { messageType: 4 }, { type: 'audio' }, '陈默:[语音]'],
+  ['a big emoji', { messageType: 8 }, { type: 'face' }, '陈默:[动画表情]'],
+  ['a kind that there is not', { messageType: 77 }, TEXT, '陈默:'],
+  ['a kind that is no number', { messageType: 'constructor' }, TEXT, '陈默:'],
+  ['a kind that it is not of', { messageType: 3 }, TEXT, '陈默:'],
+  ['a text that is none', { messageType: 1 }, { payload: { text: { length: 9 } } }, '陈默:'],
+])('a press on %s leads there', async (_name, reply, original, words) => {
+  putOriginal(original);
+  drawReply(reply);
+  await pressBox(words);
+  expect(scrollToIndex.mock.calls).toEqual([[{ index: 1, viewPosition: 0.5, animated: true }]]);
+  expect([flashing, toasts]).toEqual(['original', []]);
+});
+
+test.each<[string, object, object | undefined, string]>([
+  ['a text', { messageType: 1, messageText: '到[smile]' }, undefined, '陈默:到[微笑]'],
+  ['no text', { messageType: 1, messageText: 7 }, undefined, '陈默:'],
+  ['a picture', { messageType: 3 }, undefined, '陈默:[图片]'],
+  ['a video', { messageType: 5 }, undefined, '陈默:[视频]'],
+  ['a file', { messageType: 6 }, undefined, '陈默:[文件]'],
+  ['a place', { messageType: 7 }, undefined, '陈默:[地理位置]'],
+  ['an id that is none', { messageType: 3, messageID: {} }, IMAGE, '陈默:[图片]'],
+  ['a recalled one', { messageType: 1 }, { ...TEXT, isRevoked: true }, '引用内容已撤回'],
+  ['a deleted one', { messageType: 1 }, { ...TEXT, isDeleted: true }, '陈默:引用内容已删除'],
+  [
+    'one that is both',
+    { messageType: 1 },
+    { ...TEXT, isDeleted: true, isRevoked: true },
+    '引用内容已撤回',
+  ],
+])('%s that is not there is told, and a press says so', async (_name, reply, original, words) => {
+  putOriginal(original);
+  drawReply(reply);
+  await pressBox(words);
+  expect(toasts).toEqual(['无法定位到原消息']);
+  expect([scrollToIndex.mock.calls, flashing]).toEqual([[], '']);
+});
+
+test('the box follows the quoted message by itself', async () => {
+  putOriginal(TEXT);
+  drawReply({ messageType: 1 });
+  await act(async () => putOriginal({ ...TEXT, isRevoked: true }));
+  expect(screen.getByRole('button').textContent).toBe('引用内容已撤回');
+});
+
+test.each([
+  '',
+  'null',
+  '7',
+  '{"messageReply":null}',
+  ...['"text"', '7', 'true', '[{}]'].map(asReply),
+])('a message with %s is no reply', (data) =>
+  expect(getReplyRecord(replyWith(data))).toBeUndefined(),
+);
+
+function asReply(value: string) {
+  return `{"messageReply":${value}}`;
+}

@@ -8,6 +8,8 @@ interface ModalWindowProps {
   /** What screen readers call the window. */
   label?: string;
   fade?: boolean;
+  /** Fades out, for `FADE_MS`, and has no claim to the back request any more. */
+  isLeaving?: boolean;
   /** The system's back request; in the browser its back button, and Escape. */
   onRequestClose: () => void;
   children: ReactNode;
@@ -17,18 +19,28 @@ interface ModalWindowProps {
  * A see-through window over everything that is open. Place it only while it shows: the browser
  * stacks modals in the order in which they mount.
  */
-export function ModalWindow({ label, fade, onRequestClose, children }: ModalWindowProps) {
+export function ModalWindow({
+  label,
+  fade,
+  isLeaving = false,
+  onRequestClose,
+  children,
+}: ModalWindowProps) {
   const requestClose = useEffectEvent(onRequestClose);
   // For the browser: phones give the press to the window themselves.
-  useEffect(() => takeBackPress(() => requestClose()), []);
+  useEffect(() => (isLeaving ? undefined : takeBackPress(() => requestClose())), [isLeaving]);
 
   // Not the modal's own fade: the browser takes whichever modal ended its fade last for the topmost.
   const [opacity] = useState(() => new Animated.Value(fade ? 0 : 1));
   useEffect(() => {
     if (!fade) return;
-    const steps = { toValue: 1, duration: FADE_MS, useNativeDriver: hasNativeDriver };
+    const steps = {
+      toValue: isLeaving ? 0 : 1,
+      duration: FADE_MS,
+      useNativeDriver: hasNativeDriver,
+    };
     Animated.timing(opacity, steps).start();
-  }, [fade, opacity]);
+  }, [fade, isLeaving, opacity]);
 
   return (
     <Modal
@@ -47,7 +59,7 @@ export function ModalWindow({ label, fade, onRequestClose, children }: ModalWind
   );
 }
 
-const FADE_MS = 300;
+export const FADE_MS = 300;
 
 const styles = StyleSheet.create({
   // The browser's own style of outline has a width even at 0.

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppWidth } from '@/platform/app-frame';
 import { FreeTapArea } from '@/platform/free-taps';
 import { MotionView, slideTo, useMotionStyle, useMotionValue } from '@/platform/motion';
-import { ModalWindow } from '@/ui/modal-window';
+import { FADE_MS, ModalWindow } from '@/ui/modal-window';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 interface OverlayProps {
@@ -13,22 +13,34 @@ interface OverlayProps {
   onClose: () => void;
   /** Lays out the content. A bottom padding of its own takes the place of the safe area's. */
   style?: StyleProp<ViewStyle>;
-  /** Without it the content also comes up from below. */
+  /** Fades in and out; without it the content comes up from below, and goes at once. */
   animationType?: 'fade';
   children: ReactNode;
 }
 
 /** A layer over the whole window. */
 export function Overlay({ isVisible, ...layer }: OverlayProps) {
-  return isVisible ? <OverlayWindow {...layer} /> : null;
+  const isLeaving = useLeaving(isVisible) && layer.animationType === 'fade';
+  return isVisible || isLeaving ? <OverlayWindow {...layer} isLeaving={isLeaving} /> : null;
 }
 
-function OverlayWindow({
-  onClose,
-  style,
-  animationType,
-  children,
-}: Omit<OverlayProps, 'isVisible'>) {
+/** For as long as a layer fades out. */
+function useLeaving(isVisible: boolean): boolean {
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (isVisible && !wasVisible) setWasVisible(true);
+  useEffect(() => {
+    if (isVisible) return;
+    const timer = setTimeout(() => setWasVisible(false), FADE_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+  return wasVisible && !isVisible;
+}
+
+interface OverlayWindowProps extends Omit<OverlayProps, 'isVisible'> {
+  isLeaving: boolean;
+}
+
+function OverlayWindow({ onClose, style, animationType, isLeaving, children }: OverlayWindowProps) {
   const width = useAppWidth();
   const { bottom } = useSafeAreaInsets();
   const motion = useRise(animationType === 'fade' ? 0 : RISE);
@@ -36,7 +48,7 @@ function OverlayWindow({
   useCloseWithPage(onClose);
 
   return (
-    <ModalWindow fade onRequestClose={() => onClose()}>
+    <ModalWindow fade isLeaving={isLeaving} onRequestClose={() => onClose()}>
       <KeyboardAvoidingView behavior="padding" style={[styles.layer, isOpening && styles.opening]}>
         <FreeTapArea onTap={() => onClose()}>
           <MotionView

@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
   },
   text: { color: palette.gray700, fontSize: 12, lineHeight: 17 },
   // The browser drops the space at the end of the line.
-  name: { maxWidth: 80, marginRight: 3 },
+  name: { maxWidth: 80, flexShrink: 0, marginRight: 3 },
 });

@@ -27,15 +27,32 @@ const LIBRARY = {
 } as const;
 
 export const takePhoto = (close?: CloseToolbox) =>
-  pickMedia(CAMERA, 'images', 'Camera error:', close);
+  openOnce(() => pickMedia(CAMERA, 'images', 'Camera error:', close));
 
 export const pickPicture = (close?: CloseToolbox) =>
-  pickMedia(LIBRARY, 'images', 'Image picker error:', close);
+  openOnce(() => pickMedia(LIBRARY, 'images', 'Image picker error:', close));
 
 export const recordVideo = (close?: CloseToolbox) =>
-  pickMedia(CAMERA, 'videos', 'Error recording video:', close);
+  openOnce(() => pickMedia(CAMERA, 'videos', 'Error recording video:', close));
 
-export async function pickFile(close?: CloseToolbox) {
+export const pickFile = (close?: CloseToolbox) => openOnce(() => pickDocument(close));
+
+/** By then the picker lies over the app. Not every browser tells that its dialog was closed with nothing. */
+const OPENING_MS = 3000;
+let openedAt = -OPENING_MS;
+
+/** A second press opens no second picker. */
+async function openOnce(run: () => Promise<void>) {
+  if (performance.now() - openedAt < OPENING_MS) return;
+  openedAt = performance.now();
+  try {
+    await run();
+  } finally {
+    openedAt = -OPENING_MS;
+  }
+}
+
+async function pickDocument(close?: CloseToolbox) {
   const send = sendToOpenConversation();
   leaveSheet(close);
   const result = await getDocumentAsync({ type: '*/*', copyToCacheDirectory: true }).catch(

@@ -72,7 +72,7 @@ function LiftedMessage({ message, position, onCloseMessageAction }: LiftedMessag
         isCopy
         message={message}
         messageContentStyle={[
-          styles.copy,
+          styles.placed,
           { top: y, left: x, width: width + 2, height },
           isMedia && styles.media,
         ]}
@@ -81,7 +81,7 @@ function LiftedMessage({ message, position, onCloseMessageAction }: LiftedMessag
         message={message}
         onCloseMessageAction={onCloseMessageAction}
         onLayout={keepOnScreen}
-        style={[styles.panel, side, { top: y + height + PANEL_GAP }]}
+        style={[styles.placed, side, { top: y + height + PANEL_GAP }]}
       />
     </MotionView>
   );
@@ -91,7 +91,6 @@ const NOWHERE: MessagePosition = { x: 0, y: 0, width: 0, height: 0 };
 const SHIFT_MS = 200;
 
 const styles = StyleSheet.create({
-  copy: { position: 'absolute', marginLeft: 0 },
+  placed: { position: 'absolute' },
   media: { borderWidth: 0, borderBottomRightRadius: 0, backgroundColor: 'transparent' },
-  panel: { position: 'absolute' },
 });

@@ -1,0 +1,47 @@
+// The browser's own element: the library would load something of every video that scrolls by, and leave
+// the failures of `play` unhandled.
+import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react';
+import type { VideoProps } from './video-props';
+
+export type { VideoHandle } from './video-props';
+
+/** Fills its parent. Plays once, with sound. */
+export function Video({ url, contentFit, hasControls, hasCover, onEnd, ref }: VideoProps) {
+  const video = useRef<HTMLVideoElement>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      play: async () => video.current?.play(),
+      pause() {
+        if (document.pictureInPictureElement !== video.current) video.current?.pause();
+      },
+    }),
+    [],
+  );
+
+  useEffect(() => {
+    const element = video.current;
+    const log = () =>
+      console.log(
+        document.fullscreenElement ? 'Video entered full screen' : 'Video left full screen',
+      );
+    element?.addEventListener('fullscreenchange', log);
+    return () => element?.removeEventListener('fullscreenchange', log);
+  }, []);
+
+  return (
+    // biome-ignore lint/a11y/useMediaCaption: people's own videos have no captions.
+    <video
+      controls={hasControls}
+      onEnded={onEnd}
+      playsInline
+      preload={hasCover ? 'none' : 'metadata'}
+      ref={video}
+      src={url || undefined}
+      style={{ ...FILL, objectFit: contentFit }}
+    />
+  );
+}
+
+const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };

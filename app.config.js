@@ -57,6 +57,7 @@ export default {
     ],
     ['expo-image-picker', { photosPermission: PHOTOS_REASON, ...CAMERA_REASONS }],
     ['expo-camera', CAMERA_REASONS],
+    ['expo-video', { supportsPictureInPicture: true }],
     [
       'expo-media-library',
       {

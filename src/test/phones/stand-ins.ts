@@ -24,6 +24,7 @@ jest.mock('expo-camera', () => ({
   ...jest.requireActual('expo-camera'),
   Camera: { getCameraPermissionsAsync: async () => ({ granted: true }) },
 }));
+jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: 'VideoView' }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // The native side finds none of the views that are drawn here.
 jest.mock('@/platform/native-driver', () => ({ hasNativeDriver: false }));

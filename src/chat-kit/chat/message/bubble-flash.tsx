@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { Animated, Easing, StyleSheet, useAnimatedValue, type ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { useChatContext } from '../chat-context';
 
@@ -15,7 +15,7 @@ export function BubbleFlash({ messageID, corners }: BubbleFlashProps) {
 }
 
 function Flash({ corners }: Pick<BubbleFlashProps, 'corners'>) {
-  const progress = useAnimatedValue(0);
+  const [progress] = useState(() => new Animated.Value(0));
   const setHightedMessageID = useChatContext((chat) => chat.setHightedMessageID);
 
   useEffect(() => {

@@ -4,10 +4,10 @@ import { onContextMenu } from '@/platform/context-menu';
 import { type MessageModel, TYPES } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
 import { Avatar } from '../../core/avatar';
-import { parseJSON } from '../../core/parse-json';
 import { MessageActions, type MessagePosition } from '../actions/message-actions';
 import { useChatContext } from '../chat-context';
 import { MessageQuote } from '../quote/message-quote';
+import { getReplyRecord } from '../quote/reply-record';
 import { MessageContent } from './message-content';
 import { MessageStatus } from './message-status';
 import { SendFail } from './send-fail';
@@ -27,7 +27,7 @@ export const Message = memo(({ message, nextMessage }: MessageProps) => {
   const isReceived = message.flow === 'in';
   const isImage = message.type === TYPES.MSG_IMAGE;
   const isJoinedMessage = isJoined(message, nextMessage);
-  const isReply = Boolean(parseJSON(message.cloudCustomData).messageReply);
+  const isReply = getReplyRecord(message) !== undefined;
 
   function showImage() {
     if (message.type !== TYPES.MSG_IMAGE) return;

@@ -69,5 +69,9 @@ export type Setters = {
   [Field in keyof Shared as `set${Capitalize<Field>}`]: (value: Shared[Field]) => void;
 };
 
-export type ChatFields = Followed & Shared;
+export interface ChatFields extends Followed, Shared {
+  /** Grows with every `setMentionText`, also when the text stays the same: "@" is typed again. */
+  mentionAsked: number;
+}
+
 export type ChatContextValue = Readonly<ChatOptions & ChatFields & Actions & Setters>;

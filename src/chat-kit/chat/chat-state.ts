@@ -48,7 +48,10 @@ export class ChatState {
       ...FIRST_SHARED,
       currentConversation: undefined,
       refreshing: false,
+      mentionAsked: 0,
       ...this.createSetters(),
+      setMentionText: (mentionText) =>
+        this.change({ mentionText, mentionAsked: this.value.mentionAsked + 1 }),
       loadMoreMessage: () => this.loadMoreMessage(),
       // How a message fares is told by its status alone.
       sendTextMessage: (text) => void TUIChatService.sendTextMessage({ payload: { text } }),

@@ -1,0 +1,72 @@
+import { type RefObject, useLayoutEffect } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { useAppWidth } from '../app-frame';
+
+type OwnProps = 'multiline' | 'onChangeText' | 'onContentSizeChange' | 'onSubmitEditing';
+
+interface GrowingFieldProps extends Omit<TextInputProps, OwnProps> {
+  field: RefObject<TextInput | null>;
+  value: string;
+  /** `isComposing` while an input method makes characters of what is typed. */
+  onChangeText: (text: string, isComposing: boolean) => void;
+  /** How high the whole text is, whatever the field's own height. */
+  onContentHeight: (height: number) => void;
+  onSubmitEditing: () => void;
+}
+
+/** A field of several lines in which the return key sends. */
+export function GrowingField({
+  field,
+  onChangeText,
+  onContentHeight,
+  onSubmitEditing,
+  style,
+  ...input
+}: GrowingFieldProps) {
+  const { value } = input;
+  const width = useAppWidth();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both change the height.
+  useLayoutEffect(() => {
+    const element: unknown = field.current;
+    if (element instanceof HTMLElement) onContentHeight(measureContent(element));
+  }, [value, width]);
+
+  return (
+    <TextInput
+      {...input}
+      enterKeyHint="send"
+      multiline
+      onChange={({ nativeEvent }) =>
+        onChangeText(nativeEvent.text, 'isComposing' in nativeEvent && !!nativeEvent.isComposing)
+      }
+      onKeyPress={(event) => {
+        if (!isSendKey(event.nativeEvent)) return;
+        event.preventDefault();
+        onSubmitEditing();
+        // Whoever writes at a desk goes on with the next message, without a click in between.
+        if (matchMedia('(pointer: coarse)').matches) field.current?.blur();
+      }}
+      ref={field}
+      style={[style, WITHOUT_SCROLL_BAR]}
+    />
+  );
+}
+
+/** A bar would make the lines shorter while the field is lower than its text, as it is when measured. */
+const WITHOUT_SCROLL_BAR: object = { scrollbarWidth: 'none' };
+
+/** The toolkit never reports that a text has become lower. */
+function measureContent(element: HTMLElement): number {
+  element.style.height = '0';
+  const height = element.scrollHeight;
+  element.style.height = '';
+  return height;
+}
+
+/** The return key also ends a composition; Safari tells that by the code 229 alone. */
+const isSendKey = (event: unknown) =>
+  event instanceof KeyboardEvent &&
+  event.key === 'Enter' &&
+  !event.shiftKey &&
+  !event.isComposing &&
+  event.keyCode !== 229;

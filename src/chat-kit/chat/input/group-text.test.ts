@@ -10,6 +10,8 @@ const TWO = state('hi @Bob @Carol ', 'hi @Bob @Carol ', 'bob', 'carol');
 
 test.each<[string, GroupText, string, GroupText]>([
   ['an "@" at the end', state('hi '), 'hi @', state('hi @', 'hi @')],
+  ['another "@"', state('hi @', 'hi @'), 'hi @@', state('hi @@', 'hi @@')],
+  ['a letter in front of an "@"', state('hi @', 'hi @'), 'ohi @', state('ohi @', 'hi @')],
   ['an "@" within', state('ab'), 'a@b', state('a@b')],
   [
     'more text',

@@ -15,7 +15,9 @@ export function setGroupText(
   isComposing = false,
 ): Partial<GroupText> & { text: string } {
   if (next.length > text.length) {
-    return next.endsWith('@') ? { text: next, mentionText: next } : { text: next };
+    // One that stood there before has not been typed now, but something in front of it.
+    const isBegun = next.endsWith('@') && (!text.endsWith('@') || next.startsWith(text));
+    return isBegun ? { text: next, mentionText: next } : { text: next };
   }
   if (!next) return { text: '', mentionText: '', mentionUserList: [] };
 

@@ -20,12 +20,26 @@ interface InputBoxProps {
 
 /** Grows with its text. */
 export function InputBox({ draft, field }: InputBoxProps) {
-  const text = useSyncExternalStore(draft.subscribe, () => draft.text);
   const enableEmoji = useChatContext((chat) => chat.enableEmoji);
+  const [contentHeight, setContentHeight] = useState(0);
+  return (
+    <MotionView motion={useBoxHeight(contentHeight)} style={styles.box}>
+      <DraftField draft={draft} field={field} onContentHeight={setContentHeight} />
+      {enableEmoji && <EmojiToggle field={field} />}
+    </MotionView>
+  );
+}
+
+interface DraftFieldProps extends InputBoxProps {
+  onContentHeight: (height: number) => void;
+}
+
+/** All that a typed letter draws anew. */
+function DraftField({ draft, field, onContentHeight }: DraftFieldProps) {
+  const text = useSyncExternalStore(draft.subscribe, () => draft.text);
   const setTextInputFocused = useChatContext((chat) => chat.setTextInputFocused);
   const setTextInputBlured = useChatContext((chat) => chat.setTextInputBlured);
   const setEmojiPanelOpened = useChatContext((chat) => chat.setEmojiPanelOpened);
-  const [contentHeight, setContentHeight] = useState(0);
   const placeholder = TUITranslateService.t('Chat.INPUT_PLACEHOLDER');
 
   function handleFocus() {
@@ -40,22 +54,19 @@ export function InputBox({ draft, field }: InputBoxProps) {
   }
 
   return (
-    <MotionView motion={useBoxHeight(contentHeight)} style={styles.box}>
-      <GrowingField
-        aria-label={placeholder}
-        field={field}
-        onBlur={handleBlur}
-        onChangeText={draft.type}
-        onContentHeight={setContentHeight}
-        onFocus={handleFocus}
-        onSubmitEditing={draft.submit}
-        placeholder={placeholder}
-        placeholderTextColor="#666666"
-        style={styles.field}
-        value={text}
-      />
-      {enableEmoji && <EmojiToggle field={field} />}
-    </MotionView>
+    <GrowingField
+      aria-label={placeholder}
+      field={field}
+      onBlur={handleBlur}
+      onChangeText={draft.type}
+      onContentHeight={onContentHeight}
+      onFocus={handleFocus}
+      onSubmitEditing={draft.submit}
+      placeholder={placeholder}
+      placeholderTextColor="#666666"
+      style={styles.field}
+      value={text}
+    />
   );
 }
 

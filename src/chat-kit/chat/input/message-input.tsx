@@ -21,7 +21,6 @@ import { InputBox } from './input-box';
 import { MessageQuotePanel } from './message-quote-panel';
 import { clearQuote, useQuotedMessage } from './quoted-message';
 
-/** The composer. A typed letter draws only its `InputBox` anew. */
 export function MessageInput() {
   const enableToolbox = useChatContext((chat) => chat.enableToolbox);
   const enableCamera = useChatContext((chat) => chat.enableCamera);

@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: spacing.md,
-    backgroundColor: lightTheme.surfaceMuted,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: lightTheme.border,
   },
   text: { ...pageText.secondary, flex: 1 },
 });

@@ -99,7 +99,7 @@ function useChosenMessage(draft: Draft, field: RefObject<TextInput | null>) {
     const { recall, quote } = chosen;
     if (recall) {
       draft.write(getMessageTextContent(recall));
-      // The text that was recalled may have answered nothing.
+      // It would go out as a reply to whatever was quoted before.
       clearQuote();
       field.current?.focus();
     }

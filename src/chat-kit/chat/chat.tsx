@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/ui/theme';
 import { ChatProvider } from './chat-provider';
 import type { ChatOptions } from './chat-state-fields';
+import { useReadyEmoji } from './emoji/use-ready-emoji';
 import { MessageInput } from './input/message-input';
 import { MessageList } from './message-list/message-list';
 
@@ -20,6 +21,7 @@ export function Chat({
   enableCamera = true,
   ...navigation
 }: ChatProps) {
+  useReadyEmoji();
   const options = { enableToolbox, enableEmoji, enableVoice, enableCamera, ...navigation };
   return (
     <ChatProvider {...options}>

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
+import { TAB_ICON_LIST } from './emoji-groups';
+
+interface EmojiTabsProps {
+  index: number;
+  onIndexChange: (index: number) => void;
+}
+
+export function EmojiTabs({ index, onIndexChange }: EmojiTabsProps) {
+  return (
+    <View role="tablist" style={styles.strip}>
+      {TAB_ICON_LIST.map((icon, place) => (
+        <PressArea
+          aria-label={place === 0 ? '表情' : `动画表情${place}`}
+          aria-selected={place === index}
+          hitSlop={{ top: 6, bottom: 12 }}
+          key={icon}
+          onPress={() => onIndexChange(place)}
+          role="tab"
+          style={[styles.tab, place === index && styles.current]}
+        >
+          <Picture contentFit="contain" loading="eager" source={icon} style={styles.icon} />
+        </PressArea>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    maxWidth: 126,
+    height: 28,
+    marginTop: 6,
+    marginBottom: 12,
+    marginHorizontal: 20,
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
+  current: { backgroundColor: '#EDEDED' },
+  icon: { width: 22, height: 22 },
+});

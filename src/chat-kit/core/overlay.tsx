@@ -11,7 +11,10 @@ interface OverlayProps {
   isVisible: boolean;
   /** The person has dismissed it, or tapped content that no control takes. */
   onClose: () => void;
-  /** Lays out the content. A bottom padding of its own takes the place of the safe area's. */
+  /**
+   * Lays out the content. A bottom padding of its own takes the place of the safe area's. With an
+   * opacity of 0 the open layer can neither be seen nor pressed.
+   */
   style?: StyleProp<ViewStyle>;
   /** Fades in and out; without it the content comes up from below, and goes at once. */
   animationType?: 'fade';
@@ -45,11 +48,15 @@ function OverlayWindow({ onClose, style, animationType, isLeaving, children }: O
   const { bottom } = useSafeAreaInsets();
   const motion = useRise(animationType === 'fade' ? 0 : RISE);
   const isOpening = useOpening();
+  const isClear = StyleSheet.flatten(style)?.opacity === 0;
   useCloseWithPage(onClose);
 
   return (
     <ModalWindow fade isLeaving={isLeaving} onRequestClose={() => onClose()}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.layer, isOpening && styles.opening]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.layer, isOpening && styles.opening, isClear && styles.clear]}
+      >
         <FreeTapArea onTap={() => onClose()}>
           <MotionView
             motion={motion}
@@ -89,5 +96,6 @@ const OPENING_PRESS_MS = 300;
 const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   opening: { pointerEvents: 'none' },
+  clear: { opacity: 0, pointerEvents: 'none' },
   content: { flex: 1, alignSelf: 'center' },
 });

@@ -5,6 +5,8 @@ import type { FreeTapAreaProps } from './free-tap-area-props';
 export function FreeTapArea({ onTap, children }: FreeTapAreaProps) {
   const down = useRef({ clientX: 0, clientY: 0 });
   const click = (event: MouseEvent) => {
+    // As on phones, an area has the taps within to itself.
+    event.stopPropagation();
     // Selecting text ends in a click too.
     const way = Math.hypot(
       event.clientX - down.current.clientX,

@@ -1,4 +1,81 @@
-/** Mounted by the composer; `mentionText` opens it. */
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  type GroupMember,
+  StoreName,
+  TUIChatEngine,
+  TUIGroupService,
+  TUIStore,
+  TUITranslateService,
+  TYPES,
+} from '@/platform/im';
+import { AVATAR_MENTION_ALL, USER_AVATAR_DEFAULT } from '../../core/default-avatars';
+import { Overlay } from '../../core/overlay';
+import { useStoreValue } from '../../core/use-store-value';
+import { useChatContext } from '../chat-context';
+import type { MentionEntry } from './mention-user-item';
+import { MentionUserList } from './mention-user-list';
+
+/** Mounted by the composer; each `setMentionText` with a text that ends with "@" opens it. */
 export function Mention() {
-  return null;
+  const asked = useChatContext((chat) => chat.mentionAsked);
+  const isBegun = useChatContext((chat) => chat.mentionText.endsWith('@'));
+  const [answered, setAnswered] = useState(asked);
+  const close = () => setAnswered(asked);
+  return (
+    <Overlay isVisible={isBegun && asked !== answered} onClose={close} style={styles.whole}>
+      <MemberPicker onClose={close} />
+    </Overlay>
+  );
 }
+
+/** Mounted anew at each opening, without the picks of the last one. */
+function MemberPicker({ onClose }: { onClose: () => void }) {
+  const members = useStoreValue(StoreName.GRP, 'currentGroupMemberList');
+  const entries = useMemo(() => toEntries(members), [members]);
+  const mentionText = useChatContext((chat) => chat.mentionText);
+  const setMentionText = useChatContext((chat) => chat.setMentionText);
+  const setMentionUserList = useChatContext((chat) => chat.setMentionUserList);
+
+  function insert(picked: MentionEntry[]) {
+    onClose();
+    setMentionText(mentionText.replace(/@$/, '') + picked.map(toMention).join(''));
+    setMentionUserList(picked.map(({ userID }) => userID));
+  }
+
+  return (
+    <MentionUserList
+      dataList={entries}
+      loadMoreData={loadMoreMembers}
+      onClose={onClose}
+      onConfirm={insert}
+    />
+  );
+}
+
+const toEntries = (members: readonly GroupMember[] = []): MentionEntry[] => [
+  {
+    userID: TYPES.MSG_AT_ALL,
+    avatar: AVATAR_MENTION_ALL,
+    text: TUITranslateService.t('Conversation.MENTION_ALL'),
+  },
+  ...members
+    .filter(({ userID }) => userID !== TUIChatEngine.getMyUserID())
+    .map(({ userID, avatar, nick }) => ({
+      userID,
+      avatar: avatar || USER_AVATAR_DEFAULT,
+      text: nick || userID,
+    })),
+];
+
+const toMention = ({ userID, text }: MentionEntry) =>
+  userID === TYPES.MSG_AT_ALL ? `${text} ` : `@${text} `;
+
+function loadMoreMembers() {
+  const groupID = TUIStore.getData(StoreName.GRP, 'currentGroupID');
+  if (!groupID || TUIStore.getData(StoreName.GRP, 'isCompleted')) return;
+  // The list asks again when its end comes near another time.
+  TUIGroupService.getGroupMemberList({ groupID }).catch(() => {});
+}
+
+const styles = StyleSheet.create({ whole: { paddingBottom: 0 } });

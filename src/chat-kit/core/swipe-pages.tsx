@@ -1,11 +1,4 @@
-import {
-  type ReactNode,
-  useDeferredValue,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-} from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import { useReducedMotion } from '@/platform/motion';
@@ -13,6 +6,7 @@ import { useMouseDrag } from '@/platform/mouse-drag';
 
 interface SwipePagesProps {
   count: number;
+  height: number;
   index: number;
   /** Hears of the page that a swipe has brought more than half into view. */
   onIndexChange: (index: number) => void;
@@ -20,8 +14,8 @@ interface SwipePagesProps {
 }
 
 /** Pages as wide as the app, side by side. */
-export function SwipePages({ count, index, onIndexChange, renderPage }: SwipePagesProps) {
-  const { strip, onScroll } = useTurning(index, onIndexChange);
+export function SwipePages({ count, height, index, onIndexChange, renderPage }: SwipePagesProps) {
+  const { strip, hold, onScroll } = useTurning(index, onIndexChange);
   const width = useAppWidth();
   // The first page shows without waiting for the others.
   const areAllDrawn = useDeferredValue(true, false);
@@ -32,6 +26,7 @@ export function SwipePages({ count, index, onIndexChange, renderPage }: SwipePag
       decelerationRate="fast"
       horizontal
       onScroll={onScroll}
+      onTouchStart={hold}
       overScrollMode="never"
       pagingEnabled
       ref={strip}
@@ -40,7 +35,7 @@ export function SwipePages({ count, index, onIndexChange, renderPage }: SwipePag
     >
       {Array.from({ length: count }, (_, page) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place.
-        <View key={page} style={{ width }}>
+        <View key={page} style={{ width, height }}>
           {(areAllDrawn || page === index) && renderPage(page)}
         </View>
       ))}
@@ -54,41 +49,32 @@ function useTurning(index: number, onIndexChange: (index: number) => void) {
   const width = useAppWidth();
   const isReduced = useReducedMotion();
   const nearest = useRef(index);
-  /** While the strip turns by itself: the pages that it passes aren't chosen. */
-  const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useMouseDrag(strip);
+  /** Until then the strip turns by itself, and the pages that it passes aren't chosen. */
+  const turnsUntil = useRef(0);
+  const hold = () => {
+    turnsUntil.current = 0;
+  };
+  useMouseDrag(strip, hold);
 
-  const endTurn = useEffectEvent(() => {
-    turning.current = undefined;
-    if (nearest.current !== index) onIndexChange(nearest.current);
+  const turn = useEffectEvent(() => {
+    if (nearest.current === index && turnsUntil.current === 0) return;
+    turnsUntil.current = Date.now() + LONGEST_TURN_MS;
+    strip.current?.scrollTo({ x: index * width, animated: !isReduced });
   });
-  const waitForRest = useEffectEvent(() => {
-    clearTimeout(turning.current);
-    turning.current = setTimeout(() => endTurn(), REST_MS);
-  });
-  const turn = useEffectEvent((animated: boolean) => {
-    waitForRest();
-    strip.current?.scrollTo({ x: index * width, animated });
-  });
-
-  useEffect(() => {
-    if (turning.current || nearest.current !== index) turn(!isReduced);
-  }, [index, isReduced]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another width moves the pages.
-  useLayoutEffect(() => {
-    if (index > 0) turn(false);
-  }, [width]);
-  useEffect(() => () => clearTimeout(turning.current), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new index may be a turn.
+  useEffect(() => turn(), [index]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     // The browser lays a covered screen out no more, which looks like a move to the start.
     if (nativeEvent.layoutMeasurement.width === 0) return;
-    nearest.current = Math.round(nativeEvent.contentOffset.x / width);
-    if (turning.current) waitForRest();
-    else if (nearest.current !== index) onIndexChange(nearest.current);
+    const { x } = nativeEvent.contentOffset;
+    nearest.current = Math.round(x / width);
+    if (Math.abs(x - index * width) < 1) turnsUntil.current = 0;
+    else if (nearest.current !== index && Date.now() > turnsUntil.current) {
+      onIndexChange(nearest.current);
+    }
   }
-  return { strip, onScroll };
+  return { strip, hold, onScroll };
 }
 
-/** No scroll event for so long: the strip rests. */
-const REST_MS = 100;
+const LONGEST_TURN_MS = 1000;

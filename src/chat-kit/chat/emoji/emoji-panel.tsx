@@ -7,7 +7,7 @@ import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
 import { SwipePages } from '../../core/swipe-pages';
 import { EMOJI_GROUP_LIST } from './emoji-groups';
-import { EmojiTabs } from './emoji-tabs';
+import { EMOJI_TABS_HEIGHT, EmojiTabs } from './emoji-tabs';
 import { TabViewItem } from './tab-view-item';
 
 interface EmojiPanelProps {
@@ -30,6 +30,7 @@ export function EmojiPanel({ onSelectEmoji, onDeleteEmoji, onSubmitEditing }: Em
       <EmojiTabs index={index} onIndexChange={setIndex} />
       <SwipePages
         count={EMOJI_GROUP_LIST.length}
+        height={HEIGHT - EMOJI_TABS_HEIGHT}
         index={index}
         onIndexChange={setIndex}
         renderPage={(page) => (
@@ -54,8 +55,10 @@ export function EmojiPanel({ onSelectEmoji, onDeleteEmoji, onSubmitEditing }: Em
   );
 }
 
+const HEIGHT = 200;
+
 const styles = StyleSheet.create({
-  panel: { height: 200, backgroundColor: palette.white },
+  panel: { height: HEIGHT, backgroundColor: palette.white },
   buttons: {
     position: 'absolute',
     right: 28,

@@ -15,7 +15,7 @@ export function EmojiTabs({ index, onIndexChange }: EmojiTabsProps) {
         <PressArea
           aria-label={place === 0 ? '表情' : `动画表情${place}`}
           aria-selected={place === index}
-          hitSlop={{ top: 6, bottom: 12 }}
+          hitSlop={{ top: ABOVE, bottom: BELOW }}
           key={icon}
           onPress={() => onIndexChange(place)}
           role="tab"
@@ -28,13 +28,18 @@ export function EmojiTabs({ index, onIndexChange }: EmojiTabsProps) {
   );
 }
 
+const HEIGHT = 28;
+const ABOVE = 6;
+const BELOW = 12;
+export const EMOJI_TABS_HEIGHT = ABOVE + HEIGHT + BELOW;
+
 const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     maxWidth: 126,
-    height: 28,
-    marginTop: 6,
-    marginBottom: 12,
+    height: HEIGHT,
+    marginTop: ABOVE,
+    marginBottom: BELOW,
     marginHorizontal: 20,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },

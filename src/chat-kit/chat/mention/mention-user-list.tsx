@@ -62,6 +62,7 @@ export function MentionUserList({
             />
           )}
           showsVerticalScrollIndicator={false}
+          windowSize={5}
         />
         <PressArea
           disabled={picked.length === 0}

@@ -1,4 +1,3 @@
-import type { FlatList } from 'react-native';
 import type { ContentOf, ConversationModel, MessageModel } from '@/platform/im';
 
 /** What the chat view is given; it stays as it is. */
@@ -48,7 +47,10 @@ export interface Shared {
 }
 
 /** What others ask of the message list. */
-export type MessageListHandle = Pick<FlatList, 'scrollToIndex'>;
+export interface MessageListHandle {
+  /** Brings a place of `messageList` into view: to its top with a position of 0, to its end with 1. */
+  scrollToIndex(place: { index: number; viewPosition?: number; animated?: boolean }): void;
+}
 
 /** Makes the sheet transparent, or with nothing closes it. */
 export type CloseToolbox = (fade?: true) => void;

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+import { View } from 'react-native';
 import { type MessageModel, TYPES } from '@/platform/im';
 import { isSameDay } from '../../core/format-time';
 import { Message } from '../message/message';
@@ -9,18 +11,25 @@ interface FlatItemProps {
   message: MessageModel;
   prevMessage: MessageModel | undefined;
   nextMessage: MessageModel | undefined;
+  /** A reply is drawn anew when what it quotes has changed. */
+  quotedMessage?: MessageModel;
 }
 
-export function FlatItem({ message, prevMessage, nextMessage }: FlatItemProps) {
+/** Drawn anew only when one of its messages changes: each change makes a new one. */
+export const FlatItem = memo(function FlatItem({
+  message,
+  prevMessage,
+  nextMessage,
+}: FlatItemProps) {
   const isTip = message.type === TYPES.MSG_GRP_TIP;
   return (
-    <>
+    <View role="listitem">
       {!prevMessage || !isSameDay(prevMessage.time * 1000, message.time * 1000) ? (
         <Timeline message={message} />
       ) : null}
       {isTip ? <GroupTipElement data={message.getMessageContent()} /> : null}
       {message.isRevoked ? <MessageRecall message={message} /> : null}
       {isTip || message.isRevoked ? null : <Message message={message} nextMessage={nextMessage} />}
-    </>
+    </View>
   );
-}
+});

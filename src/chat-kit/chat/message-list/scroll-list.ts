@@ -1,0 +1,28 @@
+import type { LongListRef } from '@/platform/long-list';
+import type { MessageListHandle } from '../chat-state-fields';
+
+type Place = Parameters<MessageListHandle['scrollToIndex']>[0];
+
+export async function scrollToEnd(list: LongListRef | null) {
+  if (!list) return;
+  const { distanceFromEnd, contentLength, scrollLength } = list.getState();
+  if (distanceFromEnd > FAR * scrollLength) {
+    await list.scrollToOffset({ animated: false, offset: contentLength - FAR * scrollLength });
+  }
+  await list.scrollToEnd({ animated: true });
+}
+
+/** Stays where it is when there is no such entry. */
+export async function scrollToEntry(list: LongListRef | null, { index, ...place }: Place) {
+  if (!list) return;
+  const { data, positionAtIndex, scroll, scrollLength } = list.getState();
+  if (!data[index]) return;
+  const way = positionAtIndex(index) - scroll;
+  if (Math.abs(way) > FAR * scrollLength) {
+    await list.scrollToIndex({ animated: false, index, viewOffset: Math.sign(way) * scrollLength });
+  }
+  await list.scrollToIndex({ index, ...place });
+}
+
+/** In heights of the view. Whoever goes further jumps, and only sees the last part of the way. */
+const FAR = 2;

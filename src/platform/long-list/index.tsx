@@ -1,0 +1,9 @@
+import { LegendList } from '@legendapp/list/react-native';
+import type { LongListProps } from './long-list-props';
+
+export type { LongListRef } from './long-list-props';
+
+/** Draws only the rows near the visible part, whatever their heights. */
+export function LongList<Item>({ onDrag, ...list }: LongListProps<Item>) {
+  return <LegendList {...list} onScrollBeginDrag={onDrag} role="list" />;
+}

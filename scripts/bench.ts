@@ -8,6 +8,7 @@ import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
 import { flingNews } from './bench/news-fling';
+import { fillChat } from './bench/open-chat';
 import { fillConversations } from './bench/open-conversations';
 import { buildPieces, PIECES } from './lib/build.js';
 import { findChromium } from './lib/install.js';
@@ -164,6 +165,17 @@ try {
   const openings: number[] = [];
   for (let run = 0; run < RUNS; run++) openings.push(await openConversations());
   report('Opening 500 conversations', `${Math.round(median(openings))} ms`, '300 ms');
+
+  // It would take in all the messages too.
+  await page.close();
+  const chat = fillChat(browser, sandbox, signedIn);
+  const chatOpenings: number[] = [];
+  for (let run = 0; run < RUNS; run++) chatOpenings.push(await chat.open());
+  report('Opening a chat of 5,000 messages', `${Math.round(median(chatOpenings))} ms`, '400 ms');
+  const { rowsMounted: messagesMounted, longFrames: longChatFrames } = await chat.fling();
+  report('  flung: messages mounted', String(messagesMounted), '60');
+  report('  frames longer than 32 ms', `${(longChatFrames * 100).toFixed(1)} %`, '5 %');
+  report('  from a key to its letter', `${Math.round(median(await chat.type()))} ms`, '33 ms');
 
   for (const mode of ['native', 'bounded']) {
     const url = `${piecesSandbox.urls.app}/lists?orders=2000&page=2000&mode=${mode}`;

@@ -133,14 +133,14 @@ async function loadAll(page: Page, chats: Chats) {
 async function pressUntilDrawn(row: Element) {
   const start = performance.now();
   (row as HTMLElement).click();
-  while (
+  do {
+    // The time after a frame: whatever it has shown is on the screen.
+    await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+  } while (
     ![...document.querySelectorAll('[role=list] [role=listitem]')].some((one) =>
       one.checkVisibility({ opacityProperty: true }),
     )
-  ) {
-    await new Promise(requestAnimationFrame);
-  }
-  await new Promise((drawn) => setTimeout(drawn));
+  );
   return performance.now() - start;
 }
 

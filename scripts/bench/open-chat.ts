@@ -117,7 +117,8 @@ async function slowDown(page: Page) {
 /** Pulls the conversation down once, and gets all older messages with it. */
 async function loadAll(page: Page, chats: Chats) {
   const { pageSize } = chats;
-  await page.getByText('发错了').or(page.getByRole('listitem')).first().waitFor();
+  // A conversation that has just opened still goes to its end once.
+  await page.waitForTimeout(START_MS);
   chats.pageSize = 2 * MESSAGES;
   await page.mouse.move(180, 300);
   await page.mouse.wheel(0, -100_000);

@@ -11,11 +11,9 @@ interface FlatItemProps {
   message: MessageModel;
   prevMessage: MessageModel | undefined;
   nextMessage: MessageModel | undefined;
-  /** A reply is drawn anew when what it quotes has changed. */
-  quotedMessage?: MessageModel;
 }
 
-/** Drawn anew only when one of its messages changes: each change makes a new one. */
+/** Drawn anew only when one of its messages changes. What it quotes is followed by the quote itself. */
 export const FlatItem = memo(function FlatItem({
   message,
   prevMessage,

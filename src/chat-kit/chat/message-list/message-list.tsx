@@ -5,7 +5,6 @@ import { ListRefreshControl } from '@/ui/list-refresh-control';
 import { Loading } from '../../core/loading';
 import { useChatContext } from '../chat-context';
 import { PreviewImage } from '../notices/preview-image';
-import { findQuotedMessage } from './find-quoted-message';
 import { FlatItem } from './flat-item';
 import { useFirstMessage } from './use-first-message';
 import { useScrolling } from './use-scrolling';
@@ -62,7 +61,6 @@ function Messages() {
           message={item}
           nextMessage={messageList[index + 1]}
           prevMessage={messageList[index - 1]}
-          quotedMessage={findQuotedMessage(item)}
         />
       )}
       showsVerticalScrollIndicator={false}

@@ -1,0 +1,113 @@
+import type { Page, WebSocketRoute } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
+import { expect, test } from './app';
+import { chooseFiles, press, skipSplash, startLoggedIn } from './steps';
+
+const FILES = 'sandbox/world/chats/files';
+
+async function openChat(page: Page, sandbox: Sandbox, role: 'user' | 'pilot', name: string) {
+  await startLoggedIn(page, sandbox, role);
+  await page.getByRole('tab', { name: '消息' }).click();
+  await page.getByRole('button', { name: new RegExp(`^${name}，`) }).click();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+}
+
+const field = (page: Page) => page.getByPlaceholder('请输入消息').filter({ visible: true });
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await field(page).press('Enter');
+}
+
+/** A message by its words, held until its actions show. */
+async function hold(page: Page, words: string, action: string) {
+  await page
+    .getByText(words, { exact: true })
+    .filter({ visible: true })
+    .last()
+    .click({ delay: 700 });
+  await press(page, action);
+}
+
+/** What stands in the open conversation. */
+const messages = (page: Page) => page.getByRole('list').filter({ visible: true });
+const message = (page: Page, words: string) => messages(page).getByText(words);
+
+/** What the newest entries say, but for what only one side sees. */
+async function readNewest(page: Page, count: number) {
+  const entries = await messages(page).getByRole('listitem').allInnerTexts();
+  return entries
+    .slice(-count)
+    .map((text) => text.replace(/已读|未读|重新编辑|\s/g, '').replace(/^.*(?=撤回了一条消息)/, ''));
+}
+
+test('two people write to each other in every way, and see the same afterwards', async ({
+  page: user,
+  otherPage: pilot,
+  sandbox,
+}) => {
+  const lines: WebSocketRoute[] = [];
+  await user.routeWebSocket(/\/im$/, (line) => {
+    line.connectToServer();
+    lines.push(line);
+  });
+  await openChat(user, sandbox, 'user', '飞手陈默');
+  await openChat(pilot, sandbox, 'pilot', '禾丰农场老许');
+
+  await write(user, '明天几点到[微笑]');
+  await expect(message(pilot, '明天几点到')).toBeVisible();
+  await hold(pilot, '明天几点到', '引用');
+  await write(pilot, '六点');
+  await expect(user.getByRole('button', { name: /飞手陈默: ?明天几点到\[微笑\]/ })).toBeVisible();
+
+  await press(user, '表情');
+  await user.getByRole('tab', { name: '动画表情1' }).click();
+  await press(user, '谢谢');
+  await press(user, '更多');
+  await chooseFiles(user.getByRole('button', { name: '相册' }), [`${FILES}/spraying.jpg`]);
+  await press(user, '更多');
+  await chooseFiles(user.getByRole('button', { name: '录制视频' }), [`${FILES}/spraying.mp4`]);
+  await press(user, '更多');
+  await chooseFiles(user.getByRole('button', { name: '选择文件' }), [
+    `${FILES}/小麦飞防报价单.pdf`,
+  ]);
+  await expect(message(pilot, '小麦飞防报价单.pdf')).toBeVisible();
+
+  await write(user, '打错了');
+  await hold(user, '打错了', '撤回');
+  await expect(message(pilot, '打错了')).toHaveCount(0);
+  await press(user, '重新编辑');
+  await expect(field(user)).toHaveValue('打错了');
+  await write(user, '这次没错');
+
+  await lines[0].close();
+  await write(user, '断线时写的');
+  await expect(message(pilot, '断线时写的')).toBeVisible();
+
+  for (const page of [user, pilot]) {
+    await page.reload();
+    await skipSplash(page);
+    await expect(message(page, '断线时写的')).toBeVisible();
+  }
+  const newest = await readNewest(user, 9);
+  expect(newest[0]).toMatch(/^明天几点到/);
+  expect(newest).toEqual(await readNewest(pilot, 9));
+});
+
+test('whom a text in a group names is told so', async ({
+  page: user,
+  otherPage: pilot,
+  sandbox,
+}) => {
+  await openChat(user, sandbox, 'user', '岗集小麦飞防');
+  await startLoggedIn(pilot, sandbox, 'pilot');
+  await pilot.getByRole('tab', { name: '消息' }).click();
+  await field(user).pressSequentially('水车到了@');
+  await user.getByRole('checkbox', { name: '飞手陈默' }).click();
+  await press(user, '确定');
+  await expect(field(user)).toHaveValue('水车到了@飞手陈默 ');
+  await field(user).press('Enter');
+  await expect(
+    pilot.getByRole('button', { name: /^岗集小麦飞防，.*有人@我.*水车到了/ }),
+  ).toBeVisible();
+});

@@ -9,7 +9,9 @@ export function sendBytes(
 ) {
   response.setHeader('Content-Type', type).setHeader('Accept-Ranges', 'bytes');
   const [, from, to] = request.headers.range?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
-  if (!from && !to) return response.writeHead(200).end(bytes);
+  if (!from && !to) {
+    return response.writeHead(200, { 'Content-Length': bytes.length }).end(bytes);
+  }
 
   const last = bytes.length - 1;
   const start = from ? Number(from) : Math.max(0, bytes.length - Number(to));
@@ -17,6 +19,9 @@ export function sendBytes(
   if (start > end) {
     return response.writeHead(416, { 'Content-Range': `bytes */${bytes.length}` }).end();
   }
-  const headers = { 'Content-Range': `bytes ${start}-${end}/${bytes.length}` };
+  const headers = {
+    'Content-Length': end + 1 - start,
+    'Content-Range': `bytes ${start}-${end}/${bytes.length}`,
+  };
   return response.writeHead(206, headers).end(bytes.subarray(start, end + 1));
 }

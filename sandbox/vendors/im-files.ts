@@ -9,7 +9,9 @@ export const IM_FILES_PATH = '/im/files/';
 
 /** Gives the key under which a file may come, once. */
 export function openUpload(world: World, name: string): string {
-  const key = `uploads/${randomToken()}${extname(name).toLowerCase()}`;
+  // Names can end like "10#亩", which means something else within an address.
+  const [ending = ''] = extname(name).match(/^\.[a-z\d]+$/i) ?? [];
+  const key = `uploads/${randomToken()}${ending.toLowerCase()}`;
   world.awaitedFiles.add(key);
   return key;
 }

@@ -24,3 +24,17 @@ test('everything that people have sent each other can be opened', async () => {
   expect(addresses.length).toBeGreaterThan(10);
   expect(missing).toEqual([]);
 });
+
+test.each([
+  ['bytes=0-1', 206, 'bytes 0-1/', 2],
+  ['bytes=-3', 206, /^bytes (\d+)-/, 3],
+  ['bytes=99999999-', 416, 'bytes */', 0],
+])('a player can ask for %s of a video', async (range, status, place, length) => {
+  const { close, urls } = await startServices();
+  const response = await fetch(`${urls.api}/images/chats/spraying.mp4`, { headers: { range } });
+  expect(response.status).toBe(status);
+  expect(response.headers.get('content-range')).toMatch(place);
+  expect(Number(response.headers.get('content-length'))).toBe(length);
+  expect((await response.arrayBuffer()).byteLength).toBe(length);
+  await close();
+});

@@ -17,7 +17,7 @@ export function toConversationRecord(
 ): ConversationRecord {
   const { clearedUpTo, group, isMuted, isPinned, last, marks, peerId, peerReadUpTo, unread } =
     chats.look(userId, conversationID);
-  const mentions = unread.filter(({ mentions: [who] }) => who);
+  const mentions = unread.filter(({ isRevoked, mentions: [who] }) => who && !isRevoked);
   return {
     conversationID,
     type: group ? 'GROUP' : 'C2C',

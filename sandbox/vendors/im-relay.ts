@@ -13,6 +13,7 @@ import type { World } from '../world/world';
 import { areImCredentialsValid } from './im-credentials';
 import { IM_FILES_PATH, openUpload } from './im-files';
 import { toConversationRecord, toMessageRecord, toProfile } from './im-records';
+import { readSentMessage } from './im-sent-message';
 
 type Calls = {
   [Name in Exclude<CallName, 'login'>]: (userId: string, data: DataOf<Name>) => AnswerOf<Name>;
@@ -41,10 +42,8 @@ export function attachImRelay(server: Server, world: World, imagesUrl: string) {
       const { messages, isCompleted } = chats.pageOf(userId, conversationID, before);
       return { messages: messages.map(messageRecordOf), isCompleted };
     },
-    sendMessage(userId, { conversationID, ID, ...message }) {
-      const mentions = (message.type === 'text' && message.payload.atUserList) || [];
-      return messageRecordOf(chats.send(userId, conversationID, { ...message, id: ID, mentions }));
-    },
+    sendMessage: (userId, data) =>
+      messageRecordOf(chats.send(userId, data.conversationID, readSentMessage(data))),
     revokeMessage: (userId, { conversationID, ID }) => chats.revoke(userId, conversationID, ID),
     deleteMessage: (userId, { conversationID, ID }) =>
       chats.deleteMessage(userId, conversationID, ID),

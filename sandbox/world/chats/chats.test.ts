@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { setTimeout as pause } from 'node:timers/promises';
+import { toConversationRecord } from '../../vendors/im-records';
 import type { Nickname } from '../people';
 import { createWorld } from '../world';
 import { startAnswering } from './answering';
@@ -47,6 +48,30 @@ test('whom a text names is mentioned until they have read it', () => {
   chats.setRead(pilot, wheat);
   expect(mentions(pilot)).toEqual([]);
   expect(mentions(user)).toHaveLength(1);
+});
+
+test('what was taken back is in no answer to it either, and mentions nobody', () => {
+  const { id } = chats.send(user, wheat, { text: '@飞手陈默 密码是 1234' });
+  const messageReply = { messageID: id, messageType: 1, messageText: '密码是 1234' };
+  chats.send(pilot, wheat, { text: '好', cloudCustomData: JSON.stringify({ messageReply }) });
+  const { version } = chats.look(user, wheat).last ?? { version: 0 };
+  chats.revoke(user, wheat, id);
+  for (const seen of [
+    chats.changesOf(pilot, wheat, version),
+    chats.pageOf(pilot, wheat).messages,
+  ]) {
+    expect(seen?.map((one) => one.id)).toContain(id);
+    expect(JSON.stringify(seen)).not.toContain('1234');
+  }
+  const { groupAtInfoList } = toConversationRecord(chats, pilot, wheat, '');
+  expect(groupAtInfoList).toEqual([]);
+});
+
+test('a deleted message no longer waits to be read', () => {
+  chats.setRead(user, `C2C${pilot}`);
+  const { id } = chats.send(pilot, `C2C${user}`, { text: '算了' });
+  chats.deleteMessage(user, `C2C${pilot}`, id);
+  expect(chats.look(user, `C2C${pilot}`).unread).toEqual([]);
 });
 
 describe('who answers by themselves', () => {

@@ -5,6 +5,7 @@ import type { ChatGroup, Membership } from './groups';
 import { OFFICIALS } from './officials';
 import {
   type ChatMessage,
+  forgetQuoted,
   idFor,
   lastMessage,
   messagesAfter,
@@ -76,7 +77,9 @@ export class Chats extends EventEmitter<Events> {
     return {
       ...seat,
       last: last && see(last, userId, seat),
-      unread: messagesAfter(room, seat.readUpTo).filter(({ from }) => from !== userId),
+      unread: messagesAfter(room, seat.readUpTo).filter(
+        ({ from, id }) => from !== userId && !seat.deleted.has(id),
+      ),
       group: room.group,
       peerId,
       peerReadUpTo: (peerId && room.seats.get(peerId)?.readUpTo) || 0,
@@ -145,10 +148,11 @@ export class Chats extends EventEmitter<Events> {
     const { room } = this.find(userId, conversationID);
     const message = room.messages.find((one) => one.id === id && one.from === userId);
     if (!message) throw new Error('消息不存在');
-    this.clock += 1;
-    message.isRevoked = true;
-    message.version = this.clock;
-    this.tell('changedMessage', room, message);
+    this.change(room, message, { isRevoked: true });
+    for (const reply of room.messages) {
+      const cloudCustomData = forgetQuoted(reply.cloudCustomData, id);
+      if (cloudCustomData !== reply.cloudCustomData) this.change(room, reply, { cloudCustomData });
+    }
   }
 
   /** For this member alone. */
@@ -213,6 +217,16 @@ export class Chats extends EventEmitter<Events> {
     const account = accountById(this.accounts, userId);
     if (account) return { nick: account.nickname, avatar: account.avatarUrl };
     return OFFICIALS.get(userId) ?? VILLAGERS.get(userId) ?? { nick: '已注销用户', avatar: '' };
+  }
+
+  private change(
+    room: Room,
+    message: ChatMessage,
+    changes: Partial<Pick<ChatMessage, 'isRevoked' | 'cloudCustomData'>>,
+  ) {
+    this.clock += 1;
+    Object.assign(message, changes, { version: this.clock });
+    this.tell('changedMessage', room, message);
   }
 
   private tell(event: 'message' | 'changedMessage', room: Room, message: ChatMessage) {

@@ -65,6 +65,17 @@ export function see(message: ChatMessage, userId: string, { deleted }: Seat): Se
   };
 }
 
+/** What a reply's sender wrote along with it, but without the words of the message that it answers. */
+export function forgetQuoted(cloudCustomData: string, quotedId: string): string {
+  try {
+    const data = JSON.parse(cloudCustomData);
+    if (data.messageReply.messageID !== quotedId) return cloudCustomData;
+    return JSON.stringify({ ...data, messageReply: { ...data.messageReply, messageText: '' } });
+  } catch {
+    return cloudCustomData;
+  }
+}
+
 export const textOf = ({ type, payload }: MessageBody): string =>
   (type === 'text' && payload.text) || '';
 

@@ -32,6 +32,8 @@ function credentialsOf(role: 'user' | 'pilot') {
   return { ...client, SDKAppID: sdkAppId, userID: userId, userSig };
 }
 
+let beforeFile = async () => {};
+
 const user = credentialsOf('user');
 const pilot = credentialsOf('pilot');
 
@@ -52,10 +54,10 @@ const readAutomatically = (on: boolean) =>
 beforeAll(async () => {
   const server = await loopback.open(0);
   server.on('connection', (socket) => sockets.add(socket));
-  server.on('request', (request, response) => {
-    if (!answerAtTheDoor(request, response, window.location.origin)) {
-      takeImFile(world, request, response);
-    }
+  server.on('request', async (request, response) => {
+    if (answerAtTheDoor(request, response, window.location.origin)) return;
+    await beforeFile();
+    takeImFile(world, request, response);
   });
   attachImRelay(server, world, 'http://images.test/');
   settings.imServiceUrl = `http://127.0.0.1:${portOf(server)}/im`;
@@ -212,6 +214,16 @@ describe('an open conversation', () => {
 
 describe('an own message', () => {
   const send = (text: string) => TUIChatService.sendTextMessage({ payload: { text } });
+  async function sendOffline(text: string) {
+    const offline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+    const sending = send(text);
+    clock.mockReturnValue(now + 60_000);
+    await sending;
+    clock.mockRestore();
+    offline.mockRestore();
+  }
   const readByPilot = () => world.chats.pageOf(pilot.userID, `C2C${user.userID}`).messages;
 
   beforeEach(async () => {
@@ -239,17 +251,54 @@ describe('an own message', () => {
     expect(readByPilot().map(textOf).slice(-2)).toEqual(['断了吗', '没断']);
   });
 
-  test('that fails stays in its conversation, until it turns out to have arrived', async () => {
-    const call = jest.spyOn(WebSocket.prototype, 'send').mockImplementation(() => {
-      throw new Error('offline');
-    });
-    const now = Date.now();
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
-    const sending = send('听得到吗');
-    clock.mockReturnValue(now + 60_000);
+  test('keeps its place among others, also when the connection comes back between them', async () => {
+    const words = ['第一句', '第二句', '第三句'];
+    const ownWords = () => texts()?.filter((text) => words.includes(text));
+    const shown = new Set<string>();
+    const note = () => shown.add(String(ownWords()));
+    TUIStore.watch(StoreName.CHAT, { messageList: note });
+    for (const socket of sockets) socket.destroy();
+    const sending: Promise<void>[] = [];
+    for (const text of words) {
+      sending.push(send(text));
+      await new Promise((resolve) => setTimeout(resolve, 170));
+    }
+    await Promise.all(sending);
+    TUIStore.unwatch(StoreName.CHAT, { messageList: note });
+    expect(readByPilot().map(textOf).slice(-3)).toEqual(words);
+    expect([...shown]).toEqual(['', '第一句', '第一句,第二句', String(words)]);
+  });
+
+  test('stands in an emptied conversation at once', async () => {
+    await TUIConversationService.switchConversation('C2Cservice');
+    await TUIStore.getConversationModel('C2Cservice')?.deleteConversation();
+    await waitFor(() => expect(messages()).toEqual([]));
+    const sending = send('还有个问题');
+    expect(texts()).toEqual(['还有个问题']);
     await sending;
-    clock.mockRestore();
-    call.mockRestore();
+  });
+
+  test('never goes out in the name of whoever logs in meanwhile', async () => {
+    await TUIConversationService.switchConversation('C2Cservice');
+    beforeFile = () => logIn(pilot);
+    const file = { uri: 'data:image/png;base64,iVBORw0KGgo=', width: 4, height: 3 };
+    await TUIChatService.sendImageMessage({ payload: { file } });
+    beforeFile = async () => {};
+    const { last } = world.chats.look(pilot.userID, 'C2Cservice');
+    expect(last?.from).not.toBe(pilot.userID);
+  });
+
+  test('whose file is gone fails at once', async () => {
+    // The test's browser tells there what it can't load.
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    const file = { uri: 'data:nothing', width: 4, height: 3 };
+    await TUIChatService.sendImageMessage({ payload: { file } });
+    log.mockRestore();
+    expect(newest()).toMatchObject({ type: 'image', status: 'fail' });
+  });
+
+  test('that fails stays in its conversation, until it turns out to have arrived', async () => {
+    await sendOffline('听得到吗');
     const failed = newest();
     expect(failed).toMatchObject({ status: 'fail', payload: { text: '听得到吗' } });
     say('喂');
@@ -262,6 +311,19 @@ describe('an own message', () => {
     world.chats.send(user.userID, pilotChat, { text: '听得到吗', id: failed?.ID });
     await waitFor(() => expect(newest()).toMatchObject({ ID: failed?.ID, status: 'success' }));
     expect(texts()?.filter((text) => text === '听得到吗')).toHaveLength(1);
+  });
+
+  test('that turns out to have arrived among older messages counts as sent', async () => {
+    await sendOffline('早就到了');
+    const { ID = '' } = newest() ?? {};
+    await TUIConversationService.switchConversation('');
+    await TUILogin.logout();
+    world.chats.send(user.userID, pilotChat, { text: '早就到了', id: ID });
+    for (let count = 1; count <= 20; count++) say(`第 ${count} 箱`);
+    await logIn(user);
+    await TUIConversationService.switchConversation(pilotChat);
+    await TUIChatService.getMessageList();
+    expect(messages()?.filter((one) => one.ID === ID)).toMatchObject([{ status: 'success' }]);
   });
 
   test('answers the quoted one, and the next one answers nothing', async () => {

@@ -16,7 +16,14 @@ test('names and keys of all emoji undo each other', () => {
 test.each([
   [undefined, ''],
   ['明天[smile]见[smile', '明天[微笑]见[smile'],
+  [5 as never, ''],
   ['[[smile] [nobody] [constructor]', '[[smile] [nobody] [constructor]'],
 ])('%j shows as %j', (text, shown) => {
   expect(transformTextWithKeysToEmojiNames(text)).toBe(shown);
+});
+
+test('a long text of brackets holds nobody up', () => {
+  const start = performance.now();
+  transformTextWithKeysToEmojiNames('['.repeat(60_000));
+  expect(performance.now() - start).toBeLessThan(300);
 });

@@ -143,7 +143,8 @@ export const BIG_EMOJI_GROUP_LIST: readonly EmojiGroup[] = [
   },
 ];
 
-const BRACKETED = /(\[.+?\])/g;
+/** All tokens are shorter. Without an end a text of many "[" would hold up a phone for seconds. */
+const BRACKETED = /(\[.{1,40}?\])/g;
 
 /** The text in its reading order, cut at whatever stands in brackets. */
 export const splitAtEmoji = (text: string): string[] => text.split(BRACKETED).filter(Boolean);
@@ -156,5 +157,8 @@ export function transformTextWithEmojiNamesToKeys(text?: string): string {
   return replaceBracketed(text, BASIC_EMOJI_NAME_TO_KEY_MAPPING);
 }
 
-const replaceBracketed = (text = '', table: Readonly<Record<string, string>>) =>
-  text.replace(BRACKETED, (token) => (Object.hasOwn(table, token) ? table[token] : token));
+/** Peers can send anything as a text. */
+const replaceBracketed = (text: unknown, table: Readonly<Record<string, string>>) =>
+  typeof text === 'string'
+    ? text.replace(BRACKETED, (token) => (Object.hasOwn(table, token) ? table[token] : token))
+    : '';

@@ -79,7 +79,7 @@ function stickerAddress({ index, data = '' }: { index?: number; data?: string })
 }
 
 // What peers send can be anything.
-const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+export const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** Nothing else is loaded for a peer. */
 const webAddress = (value: unknown) => (/^https?:\/\//i.test(toText(value)) ? toText(value) : '');

@@ -30,7 +30,8 @@ interface Operations {
 const operations: ThisType<MessageModel> & Operations = {
   getMessageContent<Type extends MessageBody['type']>(this: { type: Type }) {
     const message = this as unknown as MessageModel;
-    return toMessageContent(message, localAddresses.get(message.ID)) as ContentOf<Type>;
+    const localAddress = message.flow === 'out' ? localAddresses.get(message.ID) : undefined;
+    return toMessageContent(message, localAddress) as ContentOf<Type>;
   },
 
   async deleteMessage() {
@@ -48,26 +49,26 @@ const operations: ThisType<MessageModel> & Operations = {
   },
 };
 
+type Changes = Partial<Pick<MessageModel, 'status' | 'isPeerRead' | 'sequence'>>;
+
 export const toMessageModel = (
   record: MessageRecord,
   conversationID: string,
-  changes: Partial<Pick<MessageModel, 'status' | 'isPeerRead'>> = {},
+  changes: Changes = {},
 ): MessageModel =>
   Object.assign(Object.create(operations), record, {
     conversationID,
     conversationType: conversationID.startsWith(TYPES.CONV_GROUP)
       ? TYPES.CONV_GROUP
       : TYPES.CONV_C2C,
-    flow: record.from === relay.credentials?.userID ? 'out' : 'in',
+    flow: record.from === TUIStore.getData(StoreName.USER, 'accountID') ? 'out' : 'in',
     status: 'success',
     isPeerRead: false,
     ...changes,
   });
 
-export const changeMessage = (
-  message: MessageModel,
-  changes: Partial<Pick<MessageModel, 'status' | 'isPeerRead'>>,
-): MessageModel => Object.assign(Object.create(operations), message, changes);
+export const changeMessage = (message: MessageModel, changes: Changes): MessageModel =>
+  Object.assign(Object.create(operations), message, changes);
 
 /** Files that were sent from here, by their message: loading them back would only make them flash. */
 const localAddresses = new Map<string, string>();

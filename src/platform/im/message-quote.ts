@@ -1,3 +1,4 @@
+import { toText } from './message-content';
 import type { MessageBody } from './relay-protocol';
 import { TYPES } from './types';
 
@@ -34,7 +35,7 @@ const LONGEST_TEXT = 200;
 
 /** The `cloudCustomData` of a reply. The text is for those who haven't loaded the quoted message. */
 export function describeQuote({ ID, type, payload }: MessageBody & { ID: string }): string {
-  const text = (type === TYPES.MSG_TEXT && payload.text) || '';
+  const text = type === TYPES.MSG_TEXT ? toText(payload.text) : '';
   const messageText = [...text].slice(0, LONGEST_TEXT).join('');
   return JSON.stringify({
     messageReply: { messageID: ID, messageType: QUOTE_TYPES[type], messageText },

@@ -1,4 +1,5 @@
 import { transformTextWithKeysToEmojiNames } from './emoji';
+import { toText } from './message-content';
 import { relay } from './relay';
 import type { LastMessage } from './relay-protocol';
 import { TUITranslateService } from './translate-service';
@@ -24,7 +25,7 @@ export function summarize(message: LastMessage, isInGroup: boolean): string {
     return who + TUITranslateService.t('Chat.REVOKED_MESSAGE');
   }
   const { type, payload } = message;
-  if (type === TYPES.MSG_GRP_TIP) return payload.text ?? '';
+  if (type === TYPES.MSG_GRP_TIP) return toText(payload.text);
   const words =
     type === TYPES.MSG_TEXT
       ? transformTextWithKeysToEmojiNames(payload.text)

@@ -78,6 +78,7 @@ export async function loadOlderMessages() {
   if (asked !== open || asked.loadedFrom !== loadedFrom) return;
   open.loadedFrom = page.messages[0]?.sequence ?? 0;
   TUIStore.update(StoreName.CHAT, 'isCompleted', page.isCompleted);
+  confirmMessages(page.messages);
   putMessages(id, page.messages);
 }
 
@@ -111,8 +112,13 @@ export function forgetOpenConversation() {
 }
 
 function showConversation(conversation: ConversationModel) {
+  const before = TUIStore.getData(StoreName.CONV, 'currentConversation');
   TUIStore.update(StoreName.CONV, 'currentConversation', conversation);
-  if (open.isLoaded) showMessages(open.id);
+  const isSame =
+    conversation.peerReadSequence === before?.peerReadSequence &&
+    conversation.clearedSequence === before.clearedSequence;
+  // Going through thousands of messages for each change of the conversation would be felt.
+  if (open.isLoaded && !isSame) showMessages(open.id);
   markRead();
 }
 

@@ -7,13 +7,11 @@ const unsent = new Map<string, MessageModel>();
 
 /** Of the open conversation: what was known before stays, but for what has changed. */
 export function putMessages(conversationID: string, records: readonly MessageRecord[]) {
-  const known = getKnown();
-  const messages = new Map(known);
+  const messages = new Map(getKnown());
   for (const record of records) {
-    const { ID, version } = record;
-    const before = known?.get(ID);
-    if (before?.version !== version || before.status !== 'success') {
-      messages.set(ID, toMessageModel(record, conversationID));
+    const known = messages.get(record.ID);
+    if (known?.status !== 'success' || known.version < record.version) {
+      messages.set(record.ID, toMessageModel(record, conversationID));
     }
   }
   showMessages(conversationID, messages);
@@ -46,25 +44,22 @@ export function forgetFailed(conversationID: string) {
 export const forgetUnsent = () => unsent.clear();
 
 /** Each with its receipt, and none that has been deleted here or on another device. */
-export function showMessages(
-  conversationID: string,
-  messages: ReadonlyMap<string, MessageModel> = getKnown() ?? new Map(),
-) {
+export function showMessages(conversationID: string, known = new Map(getKnown())) {
   const { peerReadSequence = 0, clearedSequence = 0 } =
     TUIStore.getData(StoreName.CONV, 'currentConversation') ?? {};
-  const known = new Map(messages);
   for (const message of unsent.values()) {
     if (message.conversationID === conversationID) known.set(message.ID, message);
   }
-  for (const [ID, message] of known) {
-    const { flow, isPeerRead, sequence, status } = message;
+  const shown: MessageModel[] = [];
+  for (let message of known.values()) {
+    const { flow, ID, isDeleted, isPeerRead, sequence, status } = message;
     if (flow === 'out' && status === 'success' && !isPeerRead && sequence <= peerReadSequence) {
-      known.set(ID, changeMessage(message, { isPeerRead: true }));
+      message = changeMessage(message, { isPeerRead: true });
+      known.set(ID, message);
     }
+    if (!isDeleted && sequence > clearedSequence) shown.push(message);
   }
-  const shown = [...known.values()]
-    .filter(({ isDeleted, sequence }) => !isDeleted && sequence > clearedSequence)
-    .sort((a, b) => a.sequence - b.sequence);
+  shown.sort((a, b) => a.sequence - b.sequence);
   TUIStore.update(StoreName.CHAT, 'knownMessages', known);
 
   const before = TUIStore.getData(StoreName.CHAT, 'messageList');

@@ -105,7 +105,7 @@ export class RelaySession {
 }
 
 /** Browsers log each attempt that can't succeed. Phones don't know this property. */
-const isOffline = () => navigator.onLine === false;
+export const isOffline = () => navigator.onLine === false;
 
 const reportNetState = (state: NetState) =>
   TUIStore.update(StoreName.USER, 'netStateChange', state);

@@ -1,3 +1,4 @@
+import { readFile, releaseBytes } from '@/platform/files';
 import {
   changeMessage,
   keepLocalAddress,
@@ -10,6 +11,7 @@ import { isUnsent, putUnsent } from './open-messages';
 import { relay } from './relay';
 import { RelayRefusal } from './relay-connection';
 import type { MessageBody, MessageRecord } from './relay-protocol';
+import { isOffline } from './relay-session';
 import { StoreName, TUIStore } from './store';
 import { TYPES } from './types';
 import { uploadFile } from './upload-file';
@@ -27,35 +29,35 @@ export interface LocalFile {
 const PATIENCE_MS = 15_000;
 const PAUSE_MS = 500;
 
+/** Whatever is on its way comes after all that is there. */
+const AT_THE_END = Number.MAX_SAFE_INTEGER;
+
 /**
  * Puts the message into the open conversation at once. Never fails: how it ended is told by the
  * message's `status`. With a file, its address becomes the payload's `url`.
  */
 export async function sendMessage(body: MessageBody, file?: LocalFile) {
   const conversationID = TUIStore.getData(StoreName.CONV, 'currentConversationID');
-  const from = relay.credentials?.userID;
+  const from = TUIStore.getData(StoreName.USER, 'accountID');
   if (!conversationID || !from) return;
   const message = toMessageModel(createRecord(body, from), conversationID, { status: 'unSend' });
   if (file) keepLocalAddress(message.ID, file.uri);
   putUnsent(message);
   try {
-    const url = file && (await persist(message, () => upload(file)));
-    const payload = file ? { ...body.payload, url } : body.payload;
+    const payload = file ? { ...body.payload, url: await upload(message, file) } : body.payload;
     const { ID, cloudCustomData, type } = message;
     const sent = { ID, conversationID, cloudCustomData, type, payload } as never;
-    const record = await persist(message, () => relay.call('sendMessage', sent));
-    receiveMessages(conversationID, [record]);
+    const until = Date.now() + PATIENCE_MS;
+    const send = () => persist(message, until, () => relay.call('sendMessage', sent));
+    receiveMessages(conversationID, [await afterTheLast(send)]);
   } catch {
     // It can have arrived all the same, and its answer been lost.
-    if (isUnsent(message)) putUnsent(changeMessage(message, { status: 'fail' }));
+    if (isUnsent(message)) putUnsent(toFailed(message));
   }
 }
 
-/** Stands after whatever the conversation has until now, and moves to its place when it is sent. */
 function createRecord(body: MessageBody, from: string): MessageRecord {
   const { nick = '', avatar = '' } = TUIStore.getData(StoreName.USER, 'userProfile') ?? {};
-  const last = TUIStore.getData(StoreName.CHAT, 'messageList')?.at(-1)?.sequence;
-  const listed = TUIStore.getData(StoreName.CONV, 'currentConversation')?.lastMessage?.lastSequence;
   return {
     ...body,
     ID: `${from}-${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 10)}`,
@@ -66,9 +68,20 @@ function createRecord(body: MessageBody, from: string): MessageRecord {
     cloudCustomData: body.type === TYPES.MSG_TEXT ? takeQuote() : '',
     isRevoked: false,
     isDeleted: false,
-    sequence: Math.floor(Math.max(last ?? 0, listed ?? 0)) + 0.5,
+    sequence: AT_THE_END,
     version: 0,
   };
+}
+
+/** It stays where it is, while others come after it. */
+function toFailed(message: MessageModel): MessageModel {
+  const conversation = TUIStore.getConversationModel(message.conversationID);
+  const { clearedSequence = 0, lastMessage } = conversation ?? {};
+  const place = Math.max(clearedSequence, lastMessage?.lastSequence ?? 0) + 0.5;
+  return changeMessage(message, {
+    status: 'fail',
+    sequence: conversation ? place : message.sequence,
+  });
 }
 
 /** One text alone answers a quoted message. */
@@ -78,19 +91,36 @@ function takeQuote(): string {
   return message ? describeQuote(message) : '';
 }
 
-const upload = ({ uri, fileName = '', type = '' }: LocalFile) =>
-  uploadFile({ uri, name: fileName, type });
+async function upload(message: MessageModel, { uri, fileName = '', type = '' }: LocalFile) {
+  const bytes = await readFile(uri);
+  if (!bytes) throw new Error('The file can not be read');
+  try {
+    const until = Date.now() + PATIENCE_MS;
+    return await persist(message, until, () => uploadFile(bytes, fileName, type));
+  } finally {
+    releaseBytes(bytes);
+  }
+}
 
-/** Tries again while only the connection fails, and the message is still to be sent. */
-async function persist<Result>(message: MessageModel, run: () => Promise<Result>) {
-  const end = Date.now() + PATIENCE_MS;
+let last: Promise<unknown> = Promise.resolve();
+
+/** When a connection comes back, one message could else overtake the one before it. */
+function afterTheLast<Result>(send: () => Promise<Result>): Promise<Result> {
+  const sending = last.then(send);
+  last = sending.catch(() => {});
+  return sending;
+}
+
+/** Tries again while only the connection fails. Another account never sends what this one wrote. */
+async function persist<Result>(message: MessageModel, until: number, run: () => Promise<Result>) {
   for (;;) {
+    if (!isUnsent(message)) throw new Error('No longer to be sent');
     try {
-      return await run();
+      if (!isOffline()) return await run();
     } catch (error) {
-      const isLost = !(error instanceof RelayRefusal) && Date.now() < end;
-      if (!isLost || !isUnsent(message)) throw error;
+      if (error instanceof RelayRefusal) throw error;
     }
+    if (Date.now() >= until) throw new Error('No connection for too long');
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }
 }

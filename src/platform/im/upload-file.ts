@@ -1,26 +1,13 @@
-import { readFile, releaseBytes } from '@/platform/files';
 import { relay } from './relay';
 import { RelayRefusal } from './relay-connection';
-
-export interface UploadedFile {
-  uri: string;
-  name: string;
-  type: string;
-}
 
 /** Long uploads are welcome, but not one that stands still. */
 const STALLED_MS = 20_000;
 
 /** Gives the address that the file has for everybody. */
-export async function uploadFile({ uri, name, type }: UploadedFile): Promise<string> {
+export async function uploadFile(bytes: Blob, name: string, type: string): Promise<string> {
   const { uploadUrl, url } = await relay.call('createUpload', { name });
-  const bytes = await readFile(uri);
-  if (!bytes) throw new RelayRefusal('The file can not be read');
-  try {
-    await put(uploadUrl, type, bytes);
-  } finally {
-    releaseBytes(bytes);
-  }
+  await put(uploadUrl, type, bytes);
   return url;
 }
 

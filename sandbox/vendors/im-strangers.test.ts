@@ -1,30 +1,15 @@
 /** @jest-environment-options {"customExportConditions": ["node"]} */
 
-import { settings } from '@/core/settings';
-import {
-  StoreName,
-  TUIChatEngine,
-  TUIConversationService,
-  TUILogin,
-  TUIStore,
-} from '@/platform/im';
+import { StoreName, TUIConversationService, TUILogin, TUIStore } from '@/platform/im';
 import { relay } from '@/platform/im/relay';
 import type { Sandbox } from '../server';
+import { logIntoChat } from '../test/log-into-chat';
 import { startServices } from '../test/start-services';
-import { makeImCredentials } from './im-credentials';
 
 let services: Sandbox;
 
-async function logIn(role: 'user' | 'pilot') {
-  const { sdkAppId, userId, userSig } = makeImCredentials(services.world.ready[role]);
-  const client = { framework: 'rn', useUploadPlugin: true } as const;
-  await TUILogin.login({ ...client, SDKAppID: sdkAppId, userID: userId, userSig });
-  await TUIChatEngine.login(TUILogin.getContext());
-}
-
 beforeAll(async () => {
   services = await startServices();
-  settings.imServiceUrl = `${services.urls.vendors}/im`;
 });
 
 afterAll(async () => {
@@ -47,12 +32,12 @@ test.each([
   ['a time of its own', { time: 1e15 }],
 ])('a stranger who sends %s spoils nothing', async (_name, odd) => {
   const { pilot, user } = services.world.ready;
-  await logIn('pilot');
+  await logIntoChat(services, 'pilot');
   const conversationID = `C2C${user.id}`;
   const message = { ID: String(Math.random()), type: 'text', payload: { text: '好' }, ...odd };
   await relay.call('sendMessage', { conversationID, ...message } as never).catch(() => {});
 
-  await logIn('user');
+  await logIntoChat(services, 'user');
   const list = TUIStore.getData(StoreName.CONV, 'conversationList') ?? [];
   expect(list.map((one) => typeof one.getLastMessage('text'))).not.toContain('object');
   await TUIConversationService.switchConversation(`C2C${pilot.id}`);

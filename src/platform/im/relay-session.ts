@@ -22,6 +22,8 @@ export class RelaySession {
   loading = Promise.resolve();
 
   private connection: RelayConnection | null = null;
+  /** The connection is logged in. */
+  private isOpen = false;
   private ended = false;
   /** Ends the pause before the next attempt. */
   private hurry = () => {};
@@ -40,7 +42,6 @@ export class RelaySession {
     const connection = await RelayConnection.open();
     this.connection = connection;
     if (this.ended) connection.close();
-    connection.onEvent = (event) => this.keeper.receive(event);
     try {
       await connection.call('login', this.credentials);
     } catch (error) {
@@ -48,6 +49,9 @@ export class RelaySession {
       throw error;
     }
     this.isAccepted = true;
+    this.isOpen = true;
+    // Not before: the keeper asks for what it has missed since the last event.
+    connection.onEvent = (event) => this.keeper.receive(event);
     connection.onClose = () => this.reopen();
     this.loading = this.load();
     // When loading fails the connection is lost again, and the next one loads.
@@ -55,7 +59,7 @@ export class RelaySession {
   }
 
   async call<Name extends CallName>(name: Name, data?: DataOf<Name>) {
-    if (!this.connection) throw new Error('The login to the chat service still runs');
+    if (!this.connection || !this.isOpen) throw new Error('Not connected to the chat service');
     return this.connection.call(name, data);
   }
 
@@ -72,6 +76,7 @@ export class RelaySession {
   }
 
   private async reopen() {
+    this.isOpen = false;
     if (this.ended) return;
     reportNetState(TYPES.NET_STATE_CONNECTING);
     const next = (wait: number) =>

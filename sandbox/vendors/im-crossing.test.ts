@@ -9,6 +9,7 @@ import {
   TYPES,
 } from '@/platform/im';
 import { RelayConnection } from '@/platform/im/relay-connection';
+import type { Sandbox } from '../server';
 import { logIntoChat } from '../test/log-into-chat';
 import { startServices } from '../test/start-services';
 import { textOf } from '../world/chats/room';
@@ -37,6 +38,18 @@ function createDice(seed: number) {
   };
 }
 
+let services: Sandbox;
+
+beforeAll(async () => {
+  services = await startServices();
+});
+
+afterAll(async () => {
+  Object.assign(globalThis, { setTimeout: wait });
+  await TUILogin.logout();
+  await services.close();
+});
+
 test('whatever crosses on the way, the app ends with what the service has', async () => {
   handleOneByOne();
   // Else most of the time would go into waiting for the next connection.
@@ -50,7 +63,6 @@ test('whatever crosses on the way, the app ends with what the service has', asyn
     return connection;
   });
 
-  const services = await startServices();
   const { chats, ready } = services.world;
   const [user, pilot] = [String(ready.user.id), String(ready.pilot.id)];
   const rooms = [
@@ -118,7 +130,4 @@ test('whatever crosses on the way, the app ends with what the service has', asyn
       expect(own).toEqual([...own].sort());
     }
   }
-  Object.assign(globalThis, { setTimeout: wait });
-  await TUILogin.logout();
-  await services.close();
 }, 60_000);

@@ -92,5 +92,5 @@ const SHIFT_MS = 200;
 
 const styles = StyleSheet.create({
   placed: { position: 'absolute' },
-  media: { borderWidth: 0, borderBottomRightRadius: 0, backgroundColor: 'transparent' },
+  media: { borderWidth: 0, backgroundColor: 'transparent' },
 });

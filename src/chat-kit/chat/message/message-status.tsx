@@ -3,12 +3,15 @@ import { type MessageModel, TYPES } from '@/platform/im';
 
 /** Whether the other one has read an own message. */
 export function MessageStatus({ message }: { message: MessageModel }) {
-  const { conversationType, flow, isPeerRead, status } = message;
-  if (flow !== 'out' || status === 'fail' || conversationType !== TYPES.CONV_C2C) return null;
-  // Its line is kept free until the message is sent, or everything below would move then.
+  if (!hasStatusLine(message)) return null;
+  const { isPeerRead, status } = message;
   const text = status === 'unSend' ? '' : isPeerRead ? '已读' : '未读';
   return <Text style={[styles.status, isPeerRead && styles.read]}>{text}</Text>;
 }
+
+/** The line is kept free until the message is sent, or everything below would move then. */
+export const hasStatusLine = ({ conversationType, flow, status }: MessageModel) =>
+  flow === 'out' && status !== 'fail' && conversationType === TYPES.CONV_C2C;
 
 const styles = StyleSheet.create({
   status: { minHeight: 16, marginTop: 4, color: '#999999', fontSize: 12, lineHeight: 16 },

@@ -66,7 +66,9 @@ export const Message = memo(({ message, nextMessage }: MessageProps) => {
           >
             <MessageContent isJoinedMessage={isJoinedMessage} message={message} ref={bubble} />
           </PressArea>
-          <MessageStatus message={message} />
+          <View style={isReply && styles.besideHook}>
+            <MessageStatus message={message} />
+          </View>
         </View>
         <SendFail message={message} />
       </View>
@@ -109,6 +111,8 @@ const styles = StyleSheet.create({
   column: { flexShrink: 1 },
   atLeft: { alignItems: 'flex-start', marginLeft: 4 },
   atRight: { alignItems: 'flex-end' },
+  // The line from a reply to its quote runs along the bubble's edge.
+  besideHook: { marginRight: 8 },
   bubble: { maxWidth: '100%' },
   noLink: { cursor: 'auto' },
 });

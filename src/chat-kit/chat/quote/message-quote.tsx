@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { type MessageModel, StoreName, TUITranslateService, TYPES } from '@/platform/im';
+import { type MessageModel, StoreName, TUITranslateService } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
 import { Toast } from '../../core/toast';
 import { useStoreValue } from '../../core/use-store-value';
+import { hasStatusLine } from '../message/message-status';
 import { QuoteSummary } from './quote-summary';
 import { getReplyRecord, type ReplyRecord } from './reply-record';
 import { useQuoteJump } from './use-quote-jump';
@@ -50,7 +51,7 @@ function QuoteBox({ message, reply, isJoinedMessage }: MessageQuoteProps & { rep
         style={[
           styles.hook,
           isOwn ? styles.ownHook : styles.receivedHook,
-          hasReceipt(message) && styles.hookPastReceipt,
+          hasStatusLine(message) && styles.hookPastStatus,
         ]}
       />
       <PressArea onPress={press} style={styles.box}>
@@ -91,17 +92,14 @@ const Fate = ({ text }: { text: string }) => (
   <Text style={styles.text}>{TUITranslateService.t(text)}</Text>
 );
 
-/** Whether the bubble has "read" or "unread" below it. */
-const hasReceipt = ({ flow, status, conversationType }: MessageModel) =>
-  flow === 'out' && status === 'success' && conversationType === TYPES.CONV_C2C;
-
 const GAP = 5;
 const HOOK_WIDTH = 10;
 /** From the bubble's edge, which the hook continues, to the box. */
 const INDENT = 8;
 /** Where the straight side of a bubble with round corners ends. */
 const BUBBLE_CORNER = 16;
-const RECEIPT_HEIGHT = 21;
+/** "Read" or "unread" between the two. */
+const STATUS_HEIGHT = 20;
 const HOOK_DEPTH = 18;
 /** The mark of a failed message, which moves its bubble. */
 const FAILURE_WIDTH = 16;
@@ -132,9 +130,9 @@ const styles = StyleSheet.create({
     borderRightWidth: StyleSheet.hairlineWidth,
     borderBottomRightRadius: 10,
   },
-  hookPastReceipt: {
-    top: -GAP - BUBBLE_CORNER - RECEIPT_HEIGHT,
-    height: GAP + BUBBLE_CORNER + RECEIPT_HEIGHT + HOOK_DEPTH,
+  hookPastStatus: {
+    top: -GAP - BUBBLE_CORNER - STATUS_HEIGHT,
+    height: GAP + BUBBLE_CORNER + STATUS_HEIGHT + HOOK_DEPTH,
   },
   box: {
     maxWidth: '100%',

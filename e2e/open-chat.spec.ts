@@ -111,3 +111,16 @@ test('whom a text in a group names is told so', async ({
     pilot.getByRole('button', { name: /^岗集小麦飞防，.*有人@我.*水车到了/ }),
   ).toBeVisible();
 });
+
+test('the emoji panel leaves the newest message in sight on a small phone', async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openChat(page, sandbox, 'user', '飞手陈默');
+  await write(page, '收工了');
+  await press(page, '表情');
+  // The list has then gone to its end.
+  await page.waitForTimeout(1000);
+  await expect(message(page, '收工了')).toBeInViewport({ ratio: 1 });
+});

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { LongList, type LongListRef } from '@/platform/long-list';
 import { ListRefreshControl } from '@/ui/list-refresh-control';
 import { Loading } from '../../core/loading';
@@ -11,16 +11,19 @@ import { useScrolling } from './use-scrolling';
 
 export function MessageList() {
   const loadingVisible = useChatContext((chat) => chat.loadingVisible);
+  const [emojiRoom, setEmojiRoom] = useState(EMOJI_ROOM);
+  const fitEmojiRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setEmojiRoom(Math.max(0, Math.min(EMOJI_ROOM, layout.height - NEWEST_HEIGHT)));
   return (
-    <View onTouchStart={Keyboard.dismiss} style={styles.area}>
-      {loadingVisible ? <Loading color="#DDDDDD88" /> : <Messages />}
+    <View onLayout={fitEmojiRoom} onTouchStart={Keyboard.dismiss} style={styles.area}>
+      {loadingVisible ? <Loading color="#DDDDDD88" /> : <Messages emojiRoom={emojiRoom} />}
       <PreviewImage />
     </View>
   );
 }
 
 /** Mounted with the first messages, so that it can begin at its end. */
-function Messages() {
+function Messages({ emojiRoom }: { emojiRoom: number }) {
   const messageList = useChatContext((chat) => chat.messageList);
   const refreshing = useChatContext((chat) => chat.refreshing);
   const loadMoreMessage = useChatContext((chat) => chat.loadMoreMessage);
@@ -39,7 +42,7 @@ function Messages() {
       extraData={messageList}
       initialScrollAtEnd
       keyExtractor={({ ID }) => ID}
-      ListFooterComponent={emojiPanelOpened ? <View style={styles.emojiRoom} /> : null}
+      ListFooterComponent={emojiPanelOpened ? <View style={{ height: emojiRoom }} /> : null}
       maintainScrollAtEnd={STAY_AT_END}
       maintainVisibleContentPosition={{
         data: true,
@@ -68,6 +71,11 @@ function Messages() {
   );
 }
 
+/** Stays free below the last entry while the emoji panel is open. */
+const EMOJI_ROOM = 260;
+/** Above that room: in a low view it would push every message out of sight. */
+const NEWEST_HEIGHT = 120;
+
 /** Until some are measured. */
 const ENTRY_HEIGHT = 120;
 
@@ -77,5 +85,4 @@ const STAY_AT_END = { on: { footerLayout: true, itemLayout: true, layout: true }
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: '#FFFFFF' },
   entries: { paddingLeft: 16, paddingRight: 16 },
-  emojiRoom: { height: 260 },
 });

@@ -96,7 +96,7 @@ function SenderAvatar({ isHidden, uri }: { isHidden: boolean; uri: string }) {
 
 /** The next entry belongs to the same run, whatever it draws. */
 const isJoined = (message: MessageModel, next: MessageModel | undefined) =>
-  next?.from === message.from && next.time - message.time <= RUN_SECONDS;
+  next !== undefined && next.from === message.from && next.time - message.time <= RUN_SECONDS;
 
 const RUN_SECONDS = 300;
 const AVATAR_SIZE = 32;

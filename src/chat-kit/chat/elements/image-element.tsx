@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ContentOf, MessageModel } from '@/platform/im';
 import { Picture } from '@/ui/picture';
 import { getBubbleCorners } from './bubble-corners';
-import { getMediaBox } from './media-box';
+import { useMediaBox } from './media-box';
 
 interface ImageElementProps {
   data: ContentOf<'image'>;
@@ -11,11 +11,12 @@ interface ImageElementProps {
 }
 
 export function ImageElement({ data, flow, isJoinedMessage }: ImageElementProps) {
+  const box = useMediaBox(data);
   return (
     <View
       aria-label="图片"
       role="img"
-      style={[styles.box, getMediaBox(data), getBubbleCorners(flow, isJoinedMessage)]}
+      style={[styles.box, box, getBubbleCorners(flow, isJoinedMessage)]}
     >
       <Picture
         contentFit="contain"

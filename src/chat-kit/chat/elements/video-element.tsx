@@ -9,7 +9,7 @@ import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { getBubbleCorners } from './bubble-corners';
-import { getMediaBox } from './media-box';
+import { useMediaBox } from './media-box';
 
 interface VideoElementProps {
   data: ContentOf<'video'>;
@@ -35,7 +35,7 @@ export function VideoElement({ data, flow, isJoinedMessage, isCopy }: VideoEleme
   }
 
   const { url, snapshotUrl, snapshotWidth, snapshotHeight } = data;
-  const box = getMediaBox({ url, width: snapshotWidth, height: snapshotHeight });
+  const box = useMediaBox({ url, width: snapshotWidth, height: snapshotHeight });
   const contentFit = box.height >= box.width ? 'cover' : 'contain';
   return (
     <View

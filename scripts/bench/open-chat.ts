@@ -82,7 +82,7 @@ function sendMessages(chats: Chats, images: string) {
   if (!group) throw new Error(`There is no group ${GROUP}`);
   const conversationID = `GROUP${group.group.id}`;
   const start = Date.now() / 1000 - MESSAGES * 60;
-  const photo = { url: `${images}drones/field.svg`, width: 900 };
+  const photo = { url: `${images}articles/rice-spraying.svg`, width: 900 };
   for (let number = 0; number < MESSAGES; number++) {
     const from = group.memberIds[(number % 7) % group.memberIds.length];
     const kinds = [

@@ -5,5 +5,13 @@ export type { LongListRef } from './long-list-props';
 
 /** Draws only the rows near the visible part, whatever their heights. */
 export function LongList<Item>({ onDrag, ...list }: LongListProps<Item>) {
-  return <LegendList {...list} onScrollBeginDrag={onDrag} role="list" />;
+  // A press on a row acts at once, also while the keyboard is open.
+  return (
+    <LegendList
+      {...list}
+      keyboardShouldPersistTaps="handled"
+      onScrollBeginDrag={onDrag}
+      role="list"
+    />
+  );
 }

@@ -5,6 +5,7 @@ import type { RefreshControlProps } from 'react-native';
 export type { LegendListRef as LongListRef } from '@legendapp/list/react-native';
 
 type TakenOver =
+  | 'drawDistance'
   | 'estimatedItemSize'
   | 'extraData'
   | 'initialScrollAtEnd'

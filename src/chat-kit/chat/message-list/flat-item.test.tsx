@@ -8,7 +8,14 @@ beforeAll(selectChinese);
 
 const messageWith = (changes: object) =>
   toMessageModel(
-    { ID: '1', type: 'text', payload: { text: '到了' }, nick: '陈默', ...changes } as MessageRecord,
+    {
+      ID: '1',
+      type: 'text',
+      payload: { text: '到了' },
+      nick: '陈默',
+      from: '1',
+      ...changes,
+    } as MessageRecord,
     'GROUP1',
   );
 const at = (clock: string) => new Date(`2020-05-${clock}`).getTime() / 1000;

@@ -38,6 +38,7 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
     <LongList
       contentContainerStyle={styles.entries}
       data={messageList}
+      drawDistance={DRAW_DISTANCE}
       estimatedItemSize={ENTRY_HEIGHT}
       extraData={messageList}
       initialScrollAtEnd
@@ -75,6 +76,9 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
 const EMOJI_ROOM = 260;
 /** Above that room: in a low view it would push every message out of sight. */
 const NEWEST_HEIGHT = 120;
+
+/** Above and below the view: a fast fling goes that far before a slow phone has drawn what follows. */
+const DRAW_DISTANCE = 900;
 
 /** Until some are measured. */
 const ENTRY_HEIGHT = 120;

@@ -6,6 +6,7 @@ import { Loading } from '../../core/loading';
 import { useChatContext } from '../chat-context';
 import { PreviewImage } from '../notices/preview-image';
 import { FlatItem } from './flat-item';
+import { useDrawDistance } from './use-draw-distance';
 import { useFirstMessage } from './use-first-message';
 import { useScrolling } from './use-scrolling';
 
@@ -38,7 +39,7 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
     <LongList
       contentContainerStyle={styles.entries}
       data={messageList}
-      drawDistance={DRAW_DISTANCE}
+      drawDistance={useDrawDistance()}
       estimatedItemSize={ENTRY_HEIGHT}
       extraData={messageList}
       initialScrollAtEnd
@@ -76,9 +77,6 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
 const EMOJI_ROOM = 260;
 /** Above that room: in a low view it would push every message out of sight. */
 const NEWEST_HEIGHT = 120;
-
-/** Above and below the view: a fast fling goes that far before a slow phone has drawn what follows. */
-const DRAW_DISTANCE = 900;
 
 /** Until some are measured. */
 const ENTRY_HEIGHT = 120;

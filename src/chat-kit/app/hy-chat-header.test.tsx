@@ -16,13 +16,7 @@ const navigateToChatSetting = jest.fn();
 function open(changes: Partial<ConversationRecord>) {
   TUIStore.update(StoreName.CONV, 'currentConversation', fakeConversation('a', changes));
   render(
-    <ChatProvider
-      enableCamera
-      enableEmoji
-      enableToolbox
-      enableVoice={false}
-      {...{ navigateBack, navigateToChatSetting }}
-    >
+    <ChatProvider {...{ navigateBack, navigateToChatSetting }}>
       <HyChatHeader />
     </ChatProvider>,
     { wrapper: SafeArea },

@@ -13,11 +13,7 @@ import { holdNextCall } from '@/test/hold-next-call';
 import { useChatContext } from './chat-context';
 import { ChatProvider } from './chat-provider';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
-    {children}
-  </ChatProvider>
-);
+const wrapper = ({ children }: { children: ReactNode }) => <ChatProvider>{children}</ChatProvider>;
 
 /** One for each letter, a second apart; those of capital letters have been deleted. */
 const messages = (letters: string) =>

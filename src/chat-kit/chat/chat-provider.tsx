@@ -3,7 +3,7 @@ import { ChatContext } from './chat-context';
 import { ChatState } from './chat-state';
 import type { ChatOptions } from './chat-state-fields';
 
-interface ChatProviderProps extends ChatOptions {
+interface ChatProviderProps extends Partial<ChatOptions> {
   children: ReactNode;
 }
 

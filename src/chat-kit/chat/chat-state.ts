@@ -15,6 +15,13 @@ import type {
 } from './chat-state-fields';
 import { pickFile, pickPicture, recordVideo, takePhoto } from './media-pickers';
 
+const DEFAULT_OPTIONS: ChatOptions = {
+  enableToolbox: true,
+  enableEmoji: true,
+  enableVoice: false,
+  enableCamera: true,
+};
+
 const NOTHING_OPEN = {
   messageList: [],
   loadingVisible: true,
@@ -41,8 +48,9 @@ export class ChatState {
   value: ChatContextValue;
   private readonly listeners = new Set<() => void>();
 
-  constructor(options: ChatOptions) {
+  constructor(options: Partial<ChatOptions> = {}) {
     this.value = {
+      ...DEFAULT_OPTIONS,
       ...options,
       ...NOTHING_OPEN,
       ...FIRST_SHARED,

@@ -13,16 +13,8 @@ interface ChatProps extends Partial<ChatOptions> {
 }
 
 /** One open conversation. */
-export function Chat({
-  Header,
-  enableToolbox = true,
-  enableEmoji = true,
-  enableVoice = false,
-  enableCamera = true,
-  ...navigation
-}: ChatProps) {
+export function Chat({ Header, ...options }: ChatProps) {
   useReadyEmoji();
-  const options = { enableToolbox, enableEmoji, enableVoice, enableCamera, ...navigation };
   return (
     <ChatProvider {...options}>
       <View style={styles.page}>

@@ -1,18 +1,7 @@
-import { type RefObject, useLayoutEffect } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { useLayoutEffect } from 'react';
+import { TextInput } from 'react-native';
 import { useAppWidth } from '../app-frame';
-
-type OwnProps = 'multiline' | 'onChangeText' | 'onContentSizeChange' | 'onSubmitEditing';
-
-interface GrowingFieldProps extends Omit<TextInputProps, OwnProps> {
-  field: RefObject<TextInput | null>;
-  value: string;
-  /** `isComposing` while an input method makes characters of what is typed. */
-  onChangeText: (text: string, isComposing: boolean) => void;
-  /** How high the whole text is, whatever the field's own height. */
-  onContentHeight: (height: number) => void;
-  onSubmitEditing: () => void;
-}
+import type { GrowingFieldProps } from './growing-field-props';
 
 /** A field of several lines in which the return key sends. */
 export function GrowingField({

@@ -28,7 +28,7 @@ function open(flow: MessageModel['flow'], age = 0) {
     quote: jest.spyOn(message, 'quoteMessage').mockReturnValue(),
   };
   render(
-    <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+    <ChatProvider>
       <Quoted />
       <MessageActions
         message={message}

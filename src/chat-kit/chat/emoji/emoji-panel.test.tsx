@@ -11,7 +11,7 @@ const composer = { onSelectEmoji: jest.fn(), onDeleteEmoji: jest.fn(), onSubmitE
 
 const openPanel = () =>
   render(
-    <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+    <ChatProvider>
       <EmojiPanel {...composer} />
     </ChatProvider>,
   );

@@ -2,14 +2,7 @@ import { ChatState } from '../chat-state';
 import { Draft } from './draft';
 
 test('emoji come and go as a whole at the end', () => {
-  const draft = new Draft(
-    new ChatState({
-      enableCamera: true,
-      enableEmoji: true,
-      enableToolbox: true,
-      enableVoice: false,
-    }),
-  );
+  const draft = new Draft(new ChatState());
   draft.write('[a] 😀\n');
   draft.addEmoji('[smile]');
   const texts = [draft.text];

@@ -34,7 +34,7 @@ function open(type: 'C2C' | 'GROUP' = 'C2C') {
   TUIStore.update(StoreName.CONV, 'currentConversation', fakeConversation('1', { type }));
   return render(
     <SafeArea>
-      <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+      <ChatProvider>
         <TakeState />
         <MessageInput />
       </ChatProvider>

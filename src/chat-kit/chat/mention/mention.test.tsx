@@ -22,12 +22,7 @@ const offered = () =>
   screen.queryAllByRole('checkbox').map((row) => row.getAttribute('aria-label'));
 
 function openChat(mentionText = '') {
-  chat = new ChatState({
-    enableCamera: true,
-    enableEmoji: true,
-    enableToolbox: true,
-    enableVoice: false,
-  });
+  chat = new ChatState();
   if (mentionText) chat.value.setMentionText(mentionText);
   render(
     <ChatContext value={chat}>

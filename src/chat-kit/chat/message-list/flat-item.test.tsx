@@ -37,7 +37,7 @@ test.each([
   const message = messageWith({ time: at('02T23:00'), ...changes });
   const prevMessage = previous ? messageWith({ time: at(previous) }) : undefined;
   render(
-    <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+    <ChatProvider>
       <FlatItem message={message} nextMessage={undefined} prevMessage={prevMessage} />
     </ChatProvider>,
   );

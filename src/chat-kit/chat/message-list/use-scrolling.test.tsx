@@ -29,11 +29,7 @@ async function open() {
       return useChatContext();
     },
     {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
-          {children}
-        </ChatProvider>
-      ),
+      wrapper: ({ children }: { children: ReactNode }) => <ChatProvider>{children}</ChatProvider>,
     },
   );
   async function scrollsAfter(change: () => unknown) {

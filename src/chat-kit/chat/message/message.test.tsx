@@ -44,12 +44,7 @@ function fakeMessage(changes: Partial<MessageModel> = {}, body = TEXT): MessageM
 }
 
 function draw(message: MessageModel, nextMessage?: MessageModel) {
-  const state = new ChatState({
-    enableCamera: true,
-    enableEmoji: true,
-    enableToolbox: true,
-    enableVoice: false,
-  });
+  const state = new ChatState();
   const { container } = render(
     <ChatContext value={state}>
       <Message message={message} nextMessage={nextMessage} />

@@ -18,7 +18,7 @@ function Composer() {
 function drawNotice(fields: Partial<MessageModel>) {
   const message = { from: 'chen', nick: '陈默', ...fields } as MessageModel;
   const { container } = render(
-    <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+    <ChatProvider>
       <Composer />
       <MessageRecall message={message} />
     </ChatProvider>,

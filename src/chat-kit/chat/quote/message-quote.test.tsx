@@ -60,7 +60,7 @@ function drawReply(messageReply: object) {
     JSON.stringify({ messageReply: { messageID: 'original', ...messageReply } }),
   );
   render(
-    <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+    <ChatProvider>
       <List />
       <MessageQuote isJoinedMessage={false} message={message} />
     </ChatProvider>,

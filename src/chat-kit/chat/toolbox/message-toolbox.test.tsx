@@ -14,7 +14,7 @@ const close = jest.fn();
 
 const openToolbox = () =>
   render(
-    <ChatProvider enableCamera enableEmoji enableToolbox enableVoice={false}>
+    <ChatProvider>
       <MessageToolbox closeToolbox={close} isVisible opacity={1} />
     </ChatProvider>,
     { wrapper: SafeArea },

@@ -123,6 +123,17 @@ test.each([
   expect(marked).toEqual([`C2C${peer}`]);
 });
 
+test('a list that found no way into the chat shows once another screen has', async () => {
+  setLoggedIn(false);
+  login.mockResolvedValue(false);
+  await open('/message');
+  await act(async () => router.push('/other'));
+  setLoggedIn(true);
+  await act(async () => router.back());
+  expect([isShown('陈默'), isShown('IM 未登录，请登录后重试')]).toEqual([true, false]);
+  expect(login).toHaveBeenCalledTimes(1);
+});
+
 test("a list never shows the other role's conversations, and comes back with its own", async () => {
   const takeOver = (accountID: string, peer: string) =>
     act(async () => {

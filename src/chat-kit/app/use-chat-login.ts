@@ -18,7 +18,9 @@ export function useChatLogin(): ChatLogin {
   const isTakenOver = login === 'done' && accountID !== ownID;
   // The way back may have failed for want of a network.
   const isLeftOutside = login === 'failed' && ownID !== undefined && !isInFront;
-  if (isTakenOver || isLeftOutside) setLogin('running');
+  // After a start without a network another screen gets in first.
+  const isInByNow = login === 'failed' && isInFront && readLogin() === 'done';
+  if (isTakenOver || isLeftOutside || isInByNow) setLogin('running');
 
   useEffect(() => {
     if (login !== 'running' || !isInFront) return;

@@ -10,7 +10,7 @@ import {
   toMessageModel,
 } from '@/platform/im';
 import { holdNextCall } from '@/test/hold-next-call';
-import { useChatContext } from './chat-context';
+import { useChatContext, useChatState } from './chat-context';
 import { ChatProvider } from './chat-provider';
 
 const wrapper = ({ children }: { children: ReactNode }) => <ChatProvider>{children}</ChatProvider>;
@@ -80,6 +80,23 @@ test('shows what is there already, and begins anew with another conversation', (
   unmount();
   deliver(messages('mn'));
   expect(read().messageList).toEqual([]);
+});
+
+test('a new message waits for a finger that rests on the others, but not for long', () => {
+  jest.useFakeTimers();
+  deliver(messages('mn'));
+  const { result } = renderHook(useChatState, { wrapper });
+  const count = () => result.current.value.messageList.length;
+  result.current.beginRest();
+  deliver(messages('mno'));
+  expect(count()).toBe(2);
+  result.current.endRest();
+  expect(count()).toBe(3);
+  result.current.beginRest();
+  deliver(messages('mnop'));
+  jest.advanceTimersByTime(1000);
+  expect(count()).toBe(4);
+  jest.useRealTimers();
 });
 
 test('loads one older page at a time, as long as there are any', async () => {

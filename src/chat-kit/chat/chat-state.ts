@@ -43,10 +43,17 @@ const FIRST_SHARED: Shared = {
   messageListRef: null,
 };
 
+/** Longer than it takes to hold a message. */
+const LONGEST_REST_MS = 700;
+
 /** One open conversation, from the moment when its view appears until it goes. */
 export class ChatState {
   value: ChatContextValue;
   private readonly listeners = new Set<() => void>();
+  /** The engine's list as it was taken last. */
+  private taken: MessageModel[] | undefined;
+  /** Runs while a finger rests on the messages. */
+  private rest: ReturnType<typeof setTimeout> | undefined;
 
   constructor(options: Partial<ChatOptions> = {}) {
     this.value = {
@@ -88,14 +95,34 @@ export class ChatState {
       currentConversation: (currentConversation: ChatFields['currentConversation']) =>
         this.change({ currentConversation }),
     };
-    const chat = { messageList: (list?: MessageModel[]) => this.takeMessages(list) };
+    const chat = {
+      messageList: (list?: MessageModel[]) => {
+        if (!this.rest || !this.taken || !list) this.takeMessages(list);
+      },
+    };
     TUIStore.watch(StoreName.CONV, conversation);
     TUIStore.watch(StoreName.CHAT, chat);
     return () => {
+      clearTimeout(this.rest);
+      this.rest = undefined;
       TUIStore.unwatch(StoreName.CONV, conversation);
       TUIStore.unwatch(StoreName.CHAT, chat);
     };
   }
+
+  /** New messages wait a moment: they would move the one that is to be held away from the finger. */
+  readonly beginRest = () => {
+    clearTimeout(this.rest);
+    this.rest = setTimeout(this.endRest, LONGEST_REST_MS);
+  };
+
+  readonly endRest = () => {
+    if (!this.rest) return;
+    clearTimeout(this.rest);
+    this.rest = undefined;
+    const list = TUIStore.getData(StoreName.CHAT, 'messageList');
+    if (list !== this.taken) this.takeMessages(list);
+  };
 
   change(changes: Partial<ChatFields>) {
     const fields = Object.keys(changes) as (keyof ChatFields)[];
@@ -106,6 +133,7 @@ export class ChatState {
 
   /** There is no list while another conversation is being opened. */
   private takeMessages(list?: MessageModel[]) {
+    this.taken = list;
     if (!list) return this.change(NOTHING_OPEN);
     const before = this.value.messageList;
     this.change({

@@ -3,7 +3,7 @@ import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native
 import { LongList, type LongListRef } from '@/platform/long-list';
 import { ListRefreshControl } from '@/ui/list-refresh-control';
 import { Loading } from '../../core/loading';
-import { useChatContext } from '../chat-context';
+import { useChatContext, useChatState } from '../chat-context';
 import { PreviewImage } from '../notices/preview-image';
 import { FlatItem } from './flat-item';
 import { useDrawDistance } from './use-draw-distance';
@@ -15,8 +15,18 @@ export function MessageList() {
   const [emojiRoom, setEmojiRoom] = useState(EMOJI_ROOM);
   const fitEmojiRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setEmojiRoom(Math.max(0, Math.min(EMOJI_ROOM, layout.height - NEWEST_HEIGHT)));
+  const { beginRest, endRest } = useChatState();
   return (
-    <View onLayout={fitEmojiRoom} onTouchStart={Keyboard.dismiss} style={styles.area}>
+    <View
+      onLayout={fitEmojiRoom}
+      onTouchCancel={endRest}
+      onTouchEnd={endRest}
+      onTouchStart={() => {
+        Keyboard.dismiss();
+        beginRest();
+      }}
+      style={styles.area}
+    >
       {loadingVisible ? <Loading color="#DDDDDD88" /> : <Messages emojiRoom={emojiRoom} />}
       <PreviewImage />
     </View>

@@ -89,9 +89,12 @@ test('two people write to each other in every way, and see the same afterwards',
     await skipSplash(page);
     await expect(message(page, '断线时写的')).toBeVisible();
   }
-  const newest = await readNewest(user, 9);
-  expect(newest[0]).toMatch(/^明天几点到/);
-  expect(newest).toEqual(await readNewest(pilot, 9));
+  // The first of them are drawn a moment after the last.
+  await expect(async () => {
+    const newest = await readNewest(user, 9);
+    expect(newest[0]).toMatch(/^明天几点到/);
+    expect(newest).toEqual(await readNewest(pilot, 9));
+  }).toPass({ timeout: 5000 });
 });
 
 test('whom a text in a group names is told so', async ({

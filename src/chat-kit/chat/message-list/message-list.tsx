@@ -19,12 +19,14 @@ export function MessageList() {
   return (
     <View
       onLayout={fitEmojiRoom}
+      // Unlike a touch's own events this one also tells of the mouse.
+      onStartShouldSetResponderCapture={() => {
+        beginRest();
+        return false;
+      }}
       onTouchCancel={endRest}
       onTouchEnd={endRest}
-      onTouchStart={() => {
-        Keyboard.dismiss();
-        beginRest();
-      }}
+      onTouchStart={Keyboard.dismiss}
       style={styles.area}
     >
       {loadingVisible ? <Loading color="#DDDDDD88" /> : <Messages emojiRoom={emojiRoom} />}

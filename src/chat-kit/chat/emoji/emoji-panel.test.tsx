@@ -5,6 +5,8 @@ import { selectChinese } from '../../core/select-chinese';
 import { ChatProvider } from '../chat-provider';
 import { EmojiPanel } from './emoji-panel';
 
+jest.mock('@/core/navigation/use-back-press', () => ({ useBackPress: () => {} }));
+
 selectChinese();
 const send = jest.spyOn(TUIChatService, 'sendFaceMessage').mockResolvedValue(undefined);
 const composer = { onSelectEmoji: jest.fn(), onDeleteEmoji: jest.fn(), onSubmitEditing: jest.fn() };

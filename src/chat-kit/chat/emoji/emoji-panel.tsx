@@ -1,11 +1,14 @@
 import Delete from 'lucide-react-native/icons/delete';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useBackPress } from '@/core/navigation/use-back-press';
 import { TUITranslateService } from '@/platform/im';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
+import { isIOS } from '../../core/is-ios';
 import { SwipePages } from '../../core/swipe-pages';
+import { useChatContext } from '../chat-context';
 import { EMOJI_GROUP_LIST } from './emoji-groups';
 import { EMOJI_TABS_HEIGHT, EmojiTabs } from './emoji-tabs';
 import { TabViewItem } from './tab-view-item';
@@ -18,6 +21,9 @@ interface EmojiPanelProps {
 
 export function EmojiPanel({ onSelectEmoji, onDeleteEmoji, onSubmitEditing }: EmojiPanelProps) {
   const [index, setIndex] = useState(0);
+  const setEmojiPanelOpened = useChatContext((chat) => chat.setEmojiPanelOpened);
+  // As with the keyboard, whose place it takes. iPhones have no such press, only the swipe back.
+  useBackPress(isIOS ? undefined : () => setEmojiPanelOpened(false));
   const newest = useRef(onSelectEmoji);
   useEffect(() => {
     newest.current = onSelectEmoji;

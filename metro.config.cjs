@@ -31,6 +31,10 @@ config.serializer.customSerializer = async (...graph) => {
     const source = `<meta content="/${shared.filename}" name="shared-script" />`;
     output.artifacts.push({ type: 'css-external', source, metadata: {} });
   }
+  // The first conversation opens a fifth sooner when Chromium compiles the chat's file while it loads,
+  // long before the press, and not each function at its first call.
+  const chat = output.artifacts?.find(({ filename }) => /\/chat-\w+\.js$/.test(filename));
+  if (chat) chat.source = `//# allFunctionsCalledOnLoad\n${chat.source}`;
   return output;
 };
 

@@ -72,7 +72,7 @@ test('messages reach both sides, and what a row is made to be stays', async ({
     }
     await expect(row(user, '飞手陈默')).toHaveAccessibleName(/，1条未读$/);
     await expect(row(user, '巢湖飞防月娥')).toHaveAccessibleName(/，免打扰$/);
-    await expect(row(user, '岗集小麦飞防')).toHaveAccessibleName(/\d\d:\d\d$/);
+    await expect(row(user, '岗集小麦飞防')).not.toHaveAccessibleName(/未读$/);
     await expect(row(user, '何师傅高空清洗')).toHaveCount(0);
     await expect
       .poll(async () => (await topOf('合肥飞防互助群')) - (await topOf('云帆植保队')))

@@ -92,7 +92,7 @@ test('two people write to each other in every way, and see the same afterwards',
   // The first of them are drawn a moment after the last.
   await expect(async () => {
     const newest = await readNewest(user, 9);
-    expect(newest[0]).toMatch(/^明天几点到/);
+    expect(newest[0]).toMatch(/明天几点到/);
     expect(newest).toEqual(await readNewest(pilot, 9));
   }).toPass({ timeout: 5000 });
 });

@@ -92,7 +92,7 @@ test('an own page learns who is logged in and asks for everything that pages can
   await own.getByRole('link', { name: '外部页面' }).click();
   await ask('打开聊天');
   await expect(page).toHaveURL('/chat-demo?conversationID=C2Cservice');
-  await expect(page.getByText('暂未开放').filter({ visible: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '禾翼云途客服' })).toBeVisible();
   await press(page, '返回');
 
   // The link to the foreign page has led nowhere.

@@ -19,6 +19,7 @@ export { TUILogin } from './login';
 export type { ContentOf, TextPiece } from './message-content';
 export { type MessageModel, toMessageModel } from './message-model';
 export { MessageQuoteTypeEnum } from './message-quote';
+export { getTypeName } from './message-summary';
 export { TUIConversationService } from './open-conversation';
 export { isMarkedUnread, markUnread, readConversation } from './read-conversation';
 export type { ConversationRecord, GroupMember, MessageBody, MessageRecord } from './relay-protocol';

@@ -1,8 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, Text, View } from 'react-native';
 import {
+  getTypeName,
   type MessageModel,
-  TUITranslateService,
   TYPES,
   transformTextWithKeysToEmojiNames,
 } from '@/platform/im';
@@ -30,21 +30,7 @@ export function MessageQuotePanel({ message }: { message: MessageModel }) {
 }
 
 const summarize = ({ type, payload }: MessageModel) =>
-  type === TYPES.MSG_TEXT
-    ? transformTextWithKeysToEmojiNames(payload.text)
-    : TUITranslateService.t(SUMMARIES[type]);
-
-const SUMMARIES = {
-  [TYPES.MSG_IMAGE]: 'Chat.IMAGE',
-  [TYPES.MSG_AUDIO]: 'Chat.VOICE',
-  [TYPES.MSG_VIDEO]: 'Chat.VIDEO',
-  [TYPES.MSG_FILE]: 'Chat.FILE',
-  [TYPES.MSG_CUSTOM]: 'Chat.CUSTOM_MESSAGE',
-  [TYPES.MSG_FACE]: 'Chat.STICKERS',
-  [TYPES.MSG_MERGER]: 'Chat.CHAT_HISTORY',
-  [TYPES.MSG_LOCATION]: 'Chat.LOCATION',
-  [TYPES.MSG_GRP_TIP]: 'Chat.GROUP_NOTIFICATION',
-} as const;
+  type === TYPES.MSG_TEXT ? transformTextWithKeysToEmojiNames(payload.text) : getTypeName(type);
 
 const styles = StyleSheet.create({
   panel: {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { type MessageModel, MessageQuoteTypeEnum, TUITranslateService, TYPES } from '@/platform/im';
+import { getTypeName, type MessageModel, MessageQuoteTypeEnum, TYPES } from '@/platform/im';
 import { palette } from '@/ui/theme';
 import { QuotedText } from '../../core/quoted-text';
 import { QuotedFile } from './quoted-file';
@@ -29,7 +29,7 @@ export function QuoteSummary({ reply, original }: QuoteSummaryProps) {
     case TYPES.MSG_FILE:
       return <QuotedFile {...quoted} />;
     default:
-      return <Text style={styles.text}>{TUITranslateService.t(NAMES[type])}</Text>;
+      return <Text style={styles.text}>{getTypeName(type)}</Text>;
   }
 }
 
@@ -47,14 +47,6 @@ const QUOTED_TYPES: Readonly<Record<number, QuotedType | undefined>> = {
   [MessageQuoteTypeEnum.TYPE_FACE]: TYPES.MSG_FACE,
   [MessageQuoteTypeEnum.TYPE_MERGER]: TYPES.MSG_MERGER,
 };
-
-const NAMES = {
-  [TYPES.MSG_CUSTOM]: 'Chat.CUSTOM_MESSAGE',
-  [TYPES.MSG_AUDIO]: 'Chat.VOICE',
-  [TYPES.MSG_LOCATION]: 'Chat.LOCATION',
-  [TYPES.MSG_FACE]: 'Chat.STICKERS',
-  [TYPES.MSG_MERGER]: 'Chat.CHAT_HISTORY',
-} as const;
 
 const PICTURE_SIZE = 60;
 

@@ -31,7 +31,7 @@ export interface Room {
 }
 
 /** What one member has made of it. */
-export interface Seat {
+interface Seat {
   /** In a group. */
   membership?: Membership;
   isMuted: boolean;

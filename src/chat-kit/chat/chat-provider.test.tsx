@@ -2,13 +2,12 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import {
   type MessageModel,
-  type MessageRecord,
   StoreName,
   TUIChatService,
   TUIGroupService,
   TUIStore,
-  toMessageModel,
 } from '@/platform/im';
+import { fakeMessage } from '@/test/fake-message';
 import { holdNextCall } from '@/test/hold-next-call';
 import { useChatContext, useChatState } from './chat-context';
 import { ChatProvider } from './chat-provider';
@@ -18,14 +17,7 @@ const wrapper = ({ children }: { children: ReactNode }) => <ChatProvider>{childr
 /** One for each letter, a second apart; those of capital letters have been deleted. */
 const messages = (letters: string) =>
   [...letters].map((ID) =>
-    toMessageModel(
-      {
-        ID,
-        time: ID.toLowerCase().charCodeAt(0),
-        isDeleted: ID < 'a',
-      } as MessageRecord,
-      'C2Ca',
-    ),
+    fakeMessage({ ID, time: ID.toLowerCase().charCodeAt(0), isDeleted: ID < 'a' }),
   );
 
 const deliver = (list: MessageModel[] | undefined) =>

@@ -22,7 +22,7 @@ interface Followed {
 }
 
 /** A message that the composer is to take up: one to write again, or one to answer. */
-export interface ActionsMessageModel {
+interface ActionsMessageModel {
   recall?: MessageModel;
   quote?: MessageModel;
 }

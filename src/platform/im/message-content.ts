@@ -26,7 +26,7 @@ interface Contents {
   tip: { text: string };
 }
 
-export interface ImageContent {
+interface ImageContent {
   url: string;
   width: number;
   height: number;

@@ -83,7 +83,7 @@ export type MessageRecord = MessageBody & {
   version: number;
 };
 
-export interface MessagePage {
+interface MessagePage {
   /** Oldest first. */
   messages: MessageRecord[];
   /** There are no older ones. */

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { type MessageModel, type MessageRecord, toMessageModel } from '@/platform/im';
+import type { MessageModel } from '@/platform/im';
+import { fakeMessage } from '@/test/fake-message';
 import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { selectChinese } from '../../core/select-chinese';
@@ -20,8 +21,7 @@ const Quoted = () => (
 );
 
 function open(flow: MessageModel['flow'], age = 0) {
-  const record = { ID: 'm', type: 'text', payload: { text: '几点到' }, time: NOW - age };
-  const message = Object.assign(toMessageModel(record as MessageRecord, 'C2Ca'), { flow });
+  const message = fakeMessage({ flow, time: NOW - age });
   const operations = {
     delete: jest.spyOn(message, 'deleteMessage').mockRejectedValue(new Error('The line is down')),
     recall: jest.spyOn(message, 'revokeMessage').mockRejectedValue(new Error('The line is down')),
@@ -56,7 +56,7 @@ test.each([
 test.each([
   ['删除', 'delete', ''],
   ['撤回', 'recall', ''],
-  ['引用', 'quote', 'm'],
+  ['引用', 'quote', 'first'],
 ] as const)('two presses on %s run it once, whatever comes of it', async (name, action, quote) => {
   const operations = open('out');
   await press(name);

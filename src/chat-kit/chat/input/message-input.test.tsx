@@ -1,14 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { selectChinese } from '@/chat-kit/core/select-chinese';
-import {
-  type MessageModel,
-  type MessageRecord,
-  StoreName,
-  TUIChatService,
-  TUIStore,
-  toMessageModel,
-} from '@/platform/im';
+import { type MessageModel, StoreName, TUIChatService, TUIStore } from '@/platform/im';
 import { fakeConversation } from '@/test/fake-conversation';
+import { fakeMessage } from '@/test/fake-message';
 import { press, type } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { useChatState } from '../chat-context';
@@ -42,10 +36,8 @@ function open(type: 'C2C' | 'GROUP' = 'C2C') {
   );
 }
 
-const message = (ID: string, text: string, changes: Partial<MessageRecord> = {}) => {
-  const record = { ID, type: 'text', payload: { text }, from: 'bob', nick: '', ...changes };
-  return toMessageModel(record as MessageRecord, 'C2C1');
-};
+const message = (ID: string, text: string, changes: object = {}) =>
+  fakeMessage({ ID, payload: { text }, from: 'bob', nick: '', ...changes });
 
 const quote = (quoted: MessageModel) =>
   act(async () => {

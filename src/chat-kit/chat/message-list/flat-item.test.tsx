@@ -1,23 +1,11 @@
 import { render, screen } from '@testing-library/react';
 import { selectChinese } from '@/chat-kit/core/select-chinese';
-import { type MessageRecord, toMessageModel } from '@/platform/im';
+import { fakeMessage } from '@/test/fake-message';
 import { ChatProvider } from '../chat-provider';
 import { FlatItem } from './flat-item';
 
 beforeAll(selectChinese);
 
-const messageWith = (changes: object) =>
-  toMessageModel(
-    {
-      ID: '1',
-      type: 'text',
-      payload: { text: '到了' },
-      nick: '陈默',
-      from: '1',
-      ...changes,
-    } as MessageRecord,
-    'GROUP1',
-  );
 const at = (clock: string) => new Date(`2020-05-${clock}`).getTime() / 1000;
 const tip = { type: 'tip', payload: { text: '陈默加入了群聊' } } as const;
 
@@ -34,8 +22,8 @@ test.each([
     ['陈默加入了群聊', '撤回'],
   ],
 ])('%s', (_name, changes, previous, expected) => {
-  const message = messageWith({ time: at('02T23:00'), ...changes });
-  const prevMessage = previous ? messageWith({ time: at(previous) }) : undefined;
+  const message = fakeMessage({ time: at('02T23:00'), ...changes });
+  const prevMessage = previous ? fakeMessage({ time: at(previous) }) : undefined;
   render(
     <ChatProvider>
       <FlatItem message={message} nextMessage={undefined} prevMessage={prevMessage} />

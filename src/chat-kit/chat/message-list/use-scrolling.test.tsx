@@ -1,15 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { type MessageRecord, StoreName, TUIStore, toMessageModel } from '@/platform/im';
+import { StoreName, TUIStore } from '@/platform/im';
 import type { LongListRef } from '@/platform/long-list';
+import { fakeMessage } from '@/test/fake-message';
 import { useChatContext } from '../chat-context';
 import { ChatProvider } from '../chat-provider';
 import { useScrolling } from './use-scrolling';
 
 const messageList = (...times: number[]) =>
-  times.map((time) =>
-    toMessageModel({ ID: `${time}`, type: 'text', time, payload: {} } as MessageRecord, 'C2C陈默'),
-  );
+  times.map((time) => fakeMessage({ ID: `${time}`, time }));
 const show = (...times: number[]) =>
   TUIStore.update(StoreName.CHAT, 'messageList', messageList(...times));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

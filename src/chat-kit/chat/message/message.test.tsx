@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { type MessageBody, type MessageModel, toMessageModel } from '@/platform/im';
+import type { MessageBody, MessageModel } from '@/platform/im';
+import { fakeMessage } from '@/test/fake-message';
 import { selectChinese } from '../../core/select-chinese';
 import { MessageActions } from '../actions/message-actions';
 import { ChatContext } from '../chat-context';
@@ -16,7 +17,6 @@ beforeEach(() => {
 });
 
 const TEN = new Date(2026, 4, 6, 10).getTime() / 1000;
-const TEXT: MessageBody = { type: 'text', payload: { text: '到了' } };
 const IMAGE: MessageBody = {
   type: 'image',
   payload: { url: 'https://pictures/field.jpg', width: 40, height: 30 },
@@ -26,22 +26,8 @@ const VIDEO: MessageBody = {
   payload: { url: 'https://videos/flight.mp4', snapshotUrl: 'https://videos/flight.jpg' },
 };
 
-function fakeMessage(changes: Partial<MessageModel> = {}, body = TEXT): MessageModel {
-  const record = {
-    ...body,
-    ID: 'first',
-    from: '陈默',
-    nick: '',
-    avatar: '',
-    time: TEN,
-    cloudCustomData: '',
-    isRevoked: false,
-    isDeleted: false,
-    sequence: 1,
-    version: 1,
-  };
-  return Object.assign(toMessageModel(record, 'C2C陈默'), changes);
-}
+const messageAtTen = (changes: object = {}, body?: MessageBody) =>
+  fakeMessage({ ...body, time: TEN, ...changes });
 
 function draw(message: MessageModel, nextMessage?: MessageModel) {
   const state = new ChatState();
@@ -59,7 +45,7 @@ test.each<[string, boolean, Partial<MessageModel>]>([
   ['taken back', false, { isRevoked: true }],
   ['from somebody else', true, { from: '许总' }],
 ])('before a message %s, an avatar shows: %s', (_name, hasAvatar, next) => {
-  const { container } = draw(fakeMessage(), fakeMessage({ ID: 'next', ...next }));
+  const { container } = draw(messageAtTen(), messageAtTen({ ID: 'next', ...next }));
   expect(container.querySelectorAll('img')).toHaveLength(hasAvatar ? 1 : 0);
 });
 
@@ -72,7 +58,7 @@ test.each<[string, Partial<MessageModel>, string, string[]]>([
   ['sent to a group', { flow: 'out', conversationType: 'GROUP' }, '到了10:00', []],
   ['failed', { flow: 'out', status: 'fail' }, '到了10:00', ['发送失败']],
 ])('a message that is %s says so', (_name, changes, text, marks) => {
-  const { container } = draw(fakeMessage(changes));
+  const { container } = draw(messageAtTen(changes));
   expect(container.textContent).toBe(text);
   expect(screen.queryAllByRole('img').map((mark) => mark.getAttribute('aria-label'))).toEqual(
     marks,
@@ -88,15 +74,15 @@ test.each<[string, MessageBody, string]>([
   ['forwarded messages', { type: 'merger', payload: {} }, '[Chat History]'],
   ['a place', { type: 'location', payload: {} }, ''],
 ])('%s shows its content and the time', (_name, body, text) => {
-  expect(draw(fakeMessage({}, body)).container.textContent).toBe(`${text}10:00`);
+  expect(draw(messageAtTen({}, body)).container.textContent).toBe(`${text}10:00`);
 });
 
 test('a picture opens large, and a text does not', () => {
-  const image = draw(fakeMessage({}, IMAGE)).state;
+  const image = draw(messageAtTen({}, IMAGE)).state;
   fireEvent.click(screen.getByRole('button'));
   expect(image.value).toMatchObject({ imagePreviewVisible: true, imagePreviewData: IMAGE.payload });
 
-  const text = draw(fakeMessage()).state;
+  const text = draw(messageAtTen()).state;
   fireEvent.click(screen.getByText('到了'));
   expect(text.value.imagePreviewVisible).toBe(false);
 });
@@ -114,7 +100,7 @@ test.each<[string, boolean, Partial<MessageModel>]>([
       left: place.x,
       top: place.y,
     } as DOMRect);
-    const { state } = draw(fakeMessage(changes, IMAGE));
+    const { state } = draw(messageAtTen(changes, IMAGE));
     const picture = screen.getByRole('img', { name: '图片' });
     fireEvent.mouseDown(picture);
     await act(() => jest.advanceTimersByTimeAsync(600));
@@ -129,7 +115,7 @@ test.each<[string, boolean, Partial<MessageModel>]>([
 
 // Under test an animation ends at once.
 test('a flash ends by itself, and only that of its own message', () => {
-  const { state } = draw(fakeMessage());
+  const { state } = draw(messageAtTen());
   act(() => state.value.setHightedMessageID('another'));
   expect(state.value.hightedMessageID).toBe('another');
   act(() => state.value.setHightedMessageID('first'));
@@ -142,7 +128,7 @@ describe('a video', () => {
 
   test('plays below its cover, which comes back at the end', async () => {
     const play = jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
-    const { container } = draw(fakeMessage({ flow: 'out' }, VIDEO));
+    const { container } = draw(messageAtTen({ flow: 'out' }, VIDEO));
     const video = findVideo(container);
     expect(video).toMatchObject({ controls: false, loop: false, muted: false, preload: 'none' });
     expect(countPictures(container)).toBe(1);
@@ -157,7 +143,7 @@ describe('a video', () => {
   });
 
   test('has no second player in a copy', () => {
-    const { container } = render(<MessageContent isCopy message={fakeMessage({}, VIDEO)} />);
+    const { container } = render(<MessageContent isCopy message={messageAtTen({}, VIDEO)} />);
     expect(findVideo(container)).toBeNull();
     expect(countPictures(container)).toBe(1);
     expect(screen.getByRole('button').getAttribute('aria-disabled')).toBe('true');

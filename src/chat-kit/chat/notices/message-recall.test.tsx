@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import type { MessageModel } from '@/platform/im';
+import { fakeMessage } from '@/test/fake-message';
 import { press } from '@/test/press';
 import { selectChinese } from '../../core/select-chinese';
 import { useChatContext } from '../chat-context';
@@ -16,7 +17,7 @@ function Composer() {
 }
 
 function drawNotice(fields: Partial<MessageModel>) {
-  const message = { from: 'chen', nick: '陈默', ...fields } as MessageModel;
+  const message = fakeMessage(fields);
   const { container } = render(
     <ChatProvider>
       <Composer />

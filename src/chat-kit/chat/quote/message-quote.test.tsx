@@ -1,13 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useEffect } from 'react';
 import { registerToastHandler } from '@/core/toast';
-import {
-  type MessageModel,
-  type MessageRecord,
-  StoreName,
-  TUIStore,
-  toMessageModel,
-} from '@/platform/im';
+import { StoreName, TUIStore } from '@/platform/im';
+import { fakeMessage } from '@/test/fake-message';
 import { selectChinese } from '../../core/select-chinese';
 import { useChatContext } from '../chat-context';
 import { ChatProvider } from '../chat-provider';
@@ -16,22 +11,7 @@ import { getReplyRecord } from './reply-record';
 
 selectChinese();
 
-const messageOf = (ID: string, changes: object): MessageModel =>
-  toMessageModel(
-    {
-      ID,
-      from: 'chen',
-      nick: '陈默',
-      type: 'text',
-      payload: {},
-      isRevoked: false,
-      isDeleted: false,
-      ...changes,
-    } as MessageRecord,
-    'C2Cchen',
-  );
-
-const replyWith = (cloudCustomData: string) => messageOf('reply', { cloudCustomData });
+const replyWith = (cloudCustomData: string) => fakeMessage({ ID: 'reply', cloudCustomData });
 
 const scrollToIndex = jest.fn();
 const toasts: unknown[] = [];
@@ -45,8 +25,10 @@ function List() {
 }
 
 function putOriginal(changes?: object) {
-  const before = messageOf('before', {});
-  const known = changes ? [before, messageOf('original', { nick: '老许', ...changes })] : [before];
+  const before = fakeMessage({ ID: 'before' });
+  const known = changes
+    ? [before, fakeMessage({ ID: 'original', nick: '老许', ...changes })]
+    : [before];
   TUIStore.update(StoreName.CHAT, 'knownMessages', new Map(known.map((one) => [one.ID, one])));
   TUIStore.update(
     StoreName.CHAT,

@@ -10,5 +10,6 @@ export interface GrowingFieldProps extends Omit<TextInputProps, OwnProps> {
   onChangeText: (text: string, isComposing: boolean) => void;
   /** How high the whole text is, whatever the field's own height. */
   onContentHeight: (height: number) => void;
-  onSubmitEditing: () => void;
+  /** The return key was pressed. Without it that key begins a new line. */
+  onSubmitEditing?: () => void;
 }

@@ -1,7 +1,7 @@
 import { TextInput } from 'react-native';
 import type { GrowingFieldProps } from './growing-field-props';
 
-/** A field of several lines in which the return key sends. */
+/** A field of several lines that tells how high its text is. */
 export function GrowingField({
   field,
   onChangeText,
@@ -15,10 +15,12 @@ export function GrowingField({
       multiline
       onChangeText={(text) => onChangeText(text, false)}
       onContentSizeChange={({ nativeEvent }) => onContentHeight(nativeEvent.contentSize.height)}
-      onSubmitEditing={() => onSubmitEditing()}
       ref={field}
-      returnKeyType="send"
-      submitBehavior="blurAndSubmit"
+      {...(onSubmitEditing && {
+        onSubmitEditing: () => onSubmitEditing(),
+        returnKeyType: 'send',
+        submitBehavior: 'blurAndSubmit',
+      })}
     />
   );
 }

@@ -3,7 +3,7 @@ import { TextInput } from 'react-native';
 import { useAppWidth } from '../app-frame';
 import type { GrowingFieldProps } from './growing-field-props';
 
-/** A field of several lines in which the return key sends. */
+/** A field of several lines that tells how high its text is. */
 export function GrowingField({
   field,
   onChangeText,
@@ -23,13 +23,13 @@ export function GrowingField({
   return (
     <TextInput
       {...input}
-      enterKeyHint="send"
+      enterKeyHint={onSubmitEditing ? 'send' : 'enter'}
       multiline
       onChange={({ nativeEvent }) =>
         onChangeText(nativeEvent.text, 'isComposing' in nativeEvent && !!nativeEvent.isComposing)
       }
       onKeyPress={(event) => {
-        if (!isSendKey(event.nativeEvent)) return;
+        if (!onSubmitEditing || !isSendKey(event.nativeEvent)) return;
         event.preventDefault();
         onSubmitEditing();
         // Whoever writes at a desk goes on with the next message, without a click in between.

@@ -1,10 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { FreeTapAreaProps } from './free-tap-area-props';
 
-/** Fills its parent, and hears of the taps that no control within takes. */
-export function FreeTapArea({ onTap, children }: FreeTapAreaProps) {
+/** Hears of the taps that no control within takes. */
+export function FreeTapArea({ onTap, isSnug, children }: FreeTapAreaProps) {
   return (
-    <View onResponderRelease={onTap} onStartShouldSetResponder={() => true} style={styles.area}>
+    <View
+      onResponderRelease={onTap}
+      onStartShouldSetResponder={() => true}
+      style={!isSnug && styles.area}
+    >
       {children}
     </View>
   );

@@ -1,8 +1,8 @@
 import { type CSSProperties, type MouseEvent, useRef } from 'react';
 import type { FreeTapAreaProps } from './free-tap-area-props';
 
-/** Fills its parent, and hears of the taps that no control within takes. */
-export function FreeTapArea({ onTap, children }: FreeTapAreaProps) {
+/** Hears of the taps that no control within takes. */
+export function FreeTapArea({ onTap, isSnug, children }: FreeTapAreaProps) {
   const down = useRef({ clientX: 0, clientY: 0 });
   const click = (event: MouseEvent) => {
     // As on phones, an area has the taps within to itself.
@@ -21,7 +21,7 @@ export function FreeTapArea({ onTap, children }: FreeTapAreaProps) {
       onPointerDown={({ clientX, clientY }) => {
         down.current = { clientX, clientY };
       }}
-      style={AREA}
+      style={isSnug ? undefined : AREA}
     >
       {children}
     </div>

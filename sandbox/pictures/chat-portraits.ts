@@ -1,3 +1,4 @@
+import { FIRST_GROUPS } from '../world/chats/groups';
 import type { World } from '../world/world';
 import { drawBackdrop, drawPerson } from './avatars';
 
@@ -23,11 +24,13 @@ export function drawOfficial(name: string) {
   return drawing && frame(name, drawing);
 }
 
-/** The owner of a chat group between two of its members, each with the own face. */
-export function drawGroup(id: string, { chats }: World) {
-  const found = chats.findGroup((group) => group.id === id);
-  if (!found) return undefined;
-  const [owner, left, right] = found.memberIds;
+/** The first owner of a chat group between two of its members, each with the own face. */
+export function drawGroup(id: string, { accounts }: World) {
+  const group = FIRST_GROUPS.find((one) => one.id === id);
+  if (!group) return undefined;
+  const [owner, left, right] = group.members.map(([name]) =>
+    String(accounts.find(({ nickname }) => nickname === name)?.id),
+  );
   return frame(
     id,
     `<g transform="translate(-17 17) scale(.83)">${drawPerson(left)}</g>

@@ -8,8 +8,12 @@ test('everything that people have sent each other can be opened', async () => {
   chats.pageSize = 1000;
   const records = accounts
     .map(({ id }) => String(id))
-    .flatMap((id) => chats.listOf(id).flatMap((chat) => chats.pageOf(id, chat).messages))
-    .map((message) => toMessageRecord(chats, message, `${urls.api}/images/`));
+    .flatMap((id) => chats.listOf(id).map((chat) => [id, chat]))
+    .flatMap(([id, chat]) =>
+      chats
+        .pageOf(id, chat)
+        .messages.map((message) => toMessageRecord(chats, chat, message, `${urls.api}/images/`)),
+    );
   const addresses = records.flatMap(({ type, payload }) => {
     if (type === 'video') return [payload.url, payload.snapshotUrl];
     return type === 'image' || type === 'file' ? [payload.url] : [];

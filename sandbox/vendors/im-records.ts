@@ -1,5 +1,7 @@
 import type {
   ConversationRecord,
+  GroupMember,
+  GroupProfile,
   LastMessage,
   MessageBody,
   MessageRecord,
@@ -29,7 +31,7 @@ export function toConversationRecord(
       ...(names.includes(userId) ? [{ atType: 'me' as const }] : []),
       ...(names.includes('all') ? [{ atType: 'all' as const }] : []),
     ]),
-    ...(last && { lastMessage: toLastMessage(chats, last, imagesUrl) }),
+    ...(last && { lastMessage: toLastMessage(chats, conversationID, last, imagesUrl) }),
     ...(peerId && { userProfile: toProfile(chats, peerId, imagesUrl) }),
     ...(group && {
       groupProfile: {
@@ -45,6 +47,7 @@ export function toConversationRecord(
 
 const toLastMessage = (
   chats: Chats,
+  conversationID: string,
   { from, isRevoked, time, sequence, ...body }: SeenMessage,
   imagesUrl: string,
 ) =>
@@ -53,24 +56,58 @@ const toLastMessage = (
     payload: toPayload(body, imagesUrl),
     from,
     isRevoked,
-    nick: chats.profileOf(from).nick,
+    nick: chats.profileOf(from, conversationID).nick,
     lastTime: time,
     lastSequence: sequence,
   }) as LastMessage;
 
 export function toMessageRecord(
   chats: Chats,
+  conversationID: string,
   { id, mentions, ...message }: SeenMessage,
   imagesUrl: string,
 ): MessageRecord {
-  const { nick, avatar } = toProfile(chats, message.from, imagesUrl);
+  const { nick, avatar } = toProfile(chats, message.from, imagesUrl, conversationID);
   const payload = toPayload(message, imagesUrl);
   return { ...message, payload, ID: id, nick, avatar } as MessageRecord;
 }
 
-export function toProfile(chats: Chats, userID: string, imagesUrl: string): UserProfile {
-  const { nick, avatar } = chats.profileOf(userID);
+export function toProfile(
+  chats: Chats,
+  userID: string,
+  imagesUrl: string,
+  conversationID?: string,
+): UserProfile {
+  const { nick, avatar } = chats.profileOf(userID, conversationID);
   return { userID, nick, avatar: fullAddress(avatar, imagesUrl) };
+}
+
+export function toGroupProfile(
+  chats: Chats,
+  userId: string,
+  groupID: string,
+  imagesUrl: string,
+): GroupProfile {
+  const { group, membership, room } = chats.enterGroup(userId, groupID);
+  const { id, avatar, ...shown } = group;
+  return {
+    ...shown,
+    groupID: id,
+    avatar: fullAddress(avatar, imagesUrl),
+    memberCount: room.seats.size,
+    selfInfo: membership,
+  };
+}
+
+/** As another one sees it. */
+export function toGroupMember(
+  chats: Chats,
+  memberId: string,
+  groupID: string,
+  imagesUrl: string,
+): GroupMember {
+  const { role } = chats.enterGroup(memberId, groupID).membership;
+  return { ...toProfile(chats, memberId, imagesUrl, `GROUP${groupID}`), role };
 }
 
 function toPayload({ payload }: MessageBody, imagesUrl: string) {

@@ -9,10 +9,25 @@ import {
 } from '@/platform/im/relay-protocol';
 import { portOf } from '../http/loopback';
 import type { SeenMessage } from '../world/chats/room';
+import {
+  dismissGroup,
+  handOver,
+  quitGroup,
+  removeMembers,
+  setNameCard,
+  setRole,
+  updateGroup,
+} from '../world/chats/run-group';
 import type { World } from '../world/world';
 import { areImCredentialsValid } from './im-credentials';
 import { IM_FILES_PATH, openUpload } from './im-files';
-import { toConversationRecord, toMessageRecord, toProfile } from './im-records';
+import {
+  toConversationRecord,
+  toGroupMember,
+  toGroupProfile,
+  toMessageRecord,
+  toProfile,
+} from './im-records';
 import { readSentMessage } from './im-sent-message';
 
 type Calls = {
@@ -25,7 +40,15 @@ export function attachImRelay(server: Server, world: World, imagesUrl: string) {
   const online = new Map<WebSocket, string>();
   const recordOf = (userId: string, id: string) =>
     toConversationRecord(chats, userId, id, imagesUrl);
-  const messageRecordOf = (message: SeenMessage) => toMessageRecord(chats, message, imagesUrl);
+  const messageRecordOf = (conversationID: string, message: SeenMessage) =>
+    toMessageRecord(chats, conversationID, message, imagesUrl);
+  const memberOf = (groupID: string, memberId: string) =>
+    toGroupMember(chats, memberId, groupID, imagesUrl);
+
+  function membersOf(userId: string, groupID: string, offset: number) {
+    const { members, isCompleted } = chats.membersOf(userId, groupID, offset);
+    return { members: members.map((id) => memberOf(groupID, id)), isCompleted };
+  }
 
   const calls: Calls = {
     ping: () => {},
@@ -33,17 +56,22 @@ export function attachImRelay(server: Server, world: World, imagesUrl: string) {
     getMyProfile: (userId) => toProfile(chats, userId, imagesUrl),
     openConversation(userId, { conversationID, since }) {
       const conversation = recordOf(userId, conversationID);
+      const toRecord = (message: SeenMessage) => messageRecordOf(conversationID, message);
       const changes = since !== undefined && chats.changesOf(userId, conversationID, since);
-      if (changes) return { conversation, messages: changes.map(messageRecordOf) };
+      if (changes) return { conversation, messages: changes.map(toRecord) };
       const { messages, isCompleted } = chats.pageOf(userId, conversationID);
-      return { conversation, messages: messages.map(messageRecordOf), isCompleted };
+      return { conversation, messages: messages.map(toRecord), isCompleted };
     },
     getMessageList(userId, { conversationID, before }) {
       const { messages, isCompleted } = chats.pageOf(userId, conversationID, before);
-      return { messages: messages.map(messageRecordOf), isCompleted };
+      const toRecord = (message: SeenMessage) => messageRecordOf(conversationID, message);
+      return { messages: messages.map(toRecord), isCompleted };
     },
     sendMessage: (userId, data) =>
-      messageRecordOf(chats.send(userId, data.conversationID, readSentMessage(data))),
+      messageRecordOf(
+        data.conversationID,
+        chats.send(userId, data.conversationID, readSentMessage(data)),
+      ),
     revokeMessage: (userId, { conversationID, ID }) => chats.revoke(userId, conversationID, ID),
     deleteMessage: (userId, { conversationID, ID }) =>
       chats.deleteMessage(userId, conversationID, ID),
@@ -54,13 +82,25 @@ export function attachImRelay(server: Server, world: World, imagesUrl: string) {
         url: imagesUrl + key,
       };
     },
-    getGroupMemberList(userId, { groupID, offset }) {
-      const { members, isCompleted } = chats.membersOf(userId, groupID, offset);
-      return {
-        members: members.map(({ id, role }) => ({ ...toProfile(chats, id, imagesUrl), role })),
-        isCompleted,
-      };
-    },
+    openGroup: (userId, { groupID }) => ({
+      group: toGroupProfile(chats, userId, groupID, imagesUrl),
+      ...membersOf(userId, groupID, 0),
+    }),
+    getGroupMemberList: (userId, { groupID, offset }) => membersOf(userId, groupID, offset),
+    updateGroupProfile: (userId, { groupID, ...changes }) =>
+      updateGroup(chats, userId, groupID, changes),
+    setGroupMemberNameCard: (userId, { groupID, nameCard }) =>
+      setNameCard(chats, userId, groupID, nameCard),
+    setGroupMemberRole: (userId, { groupID, userID, role }) =>
+      setRole(chats, userId, groupID, userID, role),
+    deleteGroupMember: (userId, { groupID, userIDList }) =>
+      removeMembers(chats, userId, groupID, userIDList),
+    changeGroupOwner: (userId, { groupID, newOwnerID }) =>
+      handOver(chats, userId, groupID, newOwnerID),
+    quitGroup: (userId, { groupID }) => quitGroup(chats, userId, groupID),
+    dismissGroup: (userId, { groupID }) => dismissGroup(chats, userId, groupID),
+    clearHistoryMessage: (userId, { conversationID, sequence }) =>
+      chats.clearHistory(userId, conversationID, sequence),
     setMessageRead: (userId, { conversationID, sequence }) =>
       chats.setRead(userId, conversationID, sequence),
     markConversation(userId, { conversationIDList, markType, enableMark }) {
@@ -117,7 +157,7 @@ export function attachImRelay(server: Server, world: World, imagesUrl: string) {
   const tellMessage = (userId: string, conversationID: string, message: SeenMessage) =>
     tell(userId, () => ({
       event: 'messages',
-      data: { conversationID, messages: [messageRecordOf(message)] },
+      data: { conversationID, messages: [messageRecordOf(conversationID, message)] },
     }));
   chats.on('message', tellMessage);
   chats.on('changedMessage', tellMessage);
@@ -126,5 +166,23 @@ export function attachImRelay(server: Server, world: World, imagesUrl: string) {
   );
   chats.on('deleted', (userId, conversationID) =>
     tell(userId, () => ({ event: 'conversationDeleted', data: { conversationID } })),
+  );
+  chats.on('group', (userId, groupID) =>
+    tell(userId, () => ({
+      event: 'group',
+      data: toGroupProfile(chats, userId, groupID, imagesUrl),
+    })),
+  );
+  chats.on('groupMember', (userId, groupID, memberId) =>
+    tell(userId, () => ({
+      event: 'groupMember',
+      data: { groupID, member: memberOf(groupID, memberId) },
+    })),
+  );
+  chats.on('groupMemberLeft', (userId, groupID, userID) =>
+    tell(userId, () => ({ event: 'groupMemberLeft', data: { groupID, userID } })),
+  );
+  chats.on('groupLeft', (userId, groupID) =>
+    tell(userId, () => ({ event: 'groupLeft', data: { groupID } })),
   );
 }

@@ -405,7 +405,9 @@ test('a group brings its members, and only to members', async () => {
   await logIn(user);
   await TUIGroupService.switchGroup('gangji-wheat');
   expect(TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')).toEqual(
-    expect.arrayContaining([expect.objectContaining({ userID: pilot.userID, nick: '飞手陈默' })]),
+    expect.arrayContaining([
+      expect.objectContaining({ userID: pilot.userID, nick: '陈默 · 东边' }),
+    ]),
   );
   expect(TUIStore.getData(StoreName.GRP, 'isCompleted')).toBe(true);
   await TUIGroupService.switchGroup('tea-hill-lifting');

@@ -7,6 +7,7 @@ import {
   type ChatMessage,
   forgetQuoted,
   idFor,
+  isListed,
   lastMessage,
   messagesAfter,
   newSeat,
@@ -31,6 +32,11 @@ interface Events {
   deleted: [userId: string, conversationID: string];
   message: [userId: string, conversationID: string, message: SeenMessage];
   changedMessage: [userId: string, conversationID: string, message: SeenMessage];
+  group: [userId: string, groupId: string];
+  groupMember: [userId: string, groupId: string, memberId: string];
+  groupMemberLeft: [userId: string, groupId: string, memberId: string];
+  /** The person is no longer in it. */
+  groupLeft: [userId: string, groupId: string];
 }
 
 /** Whoever has missed more begins anew with the newest page. */
@@ -65,7 +71,7 @@ export class Chats extends EventEmitter<Events> {
   listOf(userId: string): string[] {
     return [...this.rooms.values()].flatMap((room) => {
       const seat = room.seats.get(userId);
-      return seat && lastMessage(room, seat) ? [idFor(userId, room)] : [];
+      return seat && isListed(room, seat) ? [idFor(userId, room)] : [];
     });
   }
 
@@ -78,7 +84,7 @@ export class Chats extends EventEmitter<Events> {
       ...seat,
       last: last && see(last, userId, seat),
       unread: messagesAfter(room, seat.readUpTo).filter(
-        ({ from, id }) => from !== userId && !seat.deleted.has(id),
+        ({ from, id, type }) => from !== userId && type !== 'tip' && !seat.deleted.has(id),
       ),
       group: room.group,
       peerId,
@@ -108,11 +114,7 @@ export class Chats extends EventEmitter<Events> {
   }
 
   membersOf(userId: string, groupId: string, offset: number) {
-    const { room } = this.find(userId, `GROUP${groupId}`);
-    const members = [...room.seats].map(([id, { membership }]) => ({
-      id,
-      role: membership?.role ?? ('member' as const),
-    }));
+    const members = [...this.enterGroup(userId, groupId).room.seats.keys()];
     const end = offset + MEMBERS_PER_PAGE;
     return { members: members.slice(offset, end), isCompleted: end >= members.length };
   }
@@ -124,23 +126,12 @@ export class Chats extends EventEmitter<Events> {
     if (known && known.from !== from) throw new Error('消息已存在');
     if (known) return see(known, from, seat);
 
-    this.clock += 1;
-    const body: MessageBody =
-      'text' in message ? { type: 'text', payload: { text: message.text } } : message;
-    const sent: ChatMessage = {
-      ...pickBody(body),
-      id: message.id ?? `${from}-${this.clock}`,
-      from,
-      time: Math.floor(message.time ?? Date.now() / 1000),
-      mentions: message.mentions ?? this.namesIn(textOf(body), room),
-      cloudCustomData: message.cloudCustomData ?? '',
-      isRevoked: false,
-      sequence: this.clock,
-      version: this.clock,
-    };
-    room.messages.push(sent);
-    this.tell('message', room, sent);
-    return see(sent, from, seat);
+    return see(this.add(room, from, message), from, seat);
+  }
+
+  /** What has happened in a group, in words. */
+  sendTip(room: Room, text: string) {
+    this.add(room, '', { type: 'tip', payload: { text } });
   }
 
   /** Takes an own message back. */
@@ -207,16 +198,65 @@ export class Chats extends EventEmitter<Events> {
       ...newSeat(seat.membership),
       readUpTo: Math.max(upTo, seat.readUpTo),
       clearedUpTo: Math.max(upTo, seat.clearedUpTo),
+      hiddenUpTo: upTo,
     };
     room.seats.set(userId, fresh);
     this.emit('deleted', userId, conversationID);
-    if (lastMessage(room, fresh)) this.emit('conversation', userId, conversationID);
+    if (isListed(room, fresh)) this.emit('conversation', userId, conversationID);
   }
 
-  profileOf(userId: string) {
+  /** For this member alone, up to a sequence; the conversation stays in the list. */
+  clearHistory(userId: string, conversationID: string, upTo: number) {
+    const { seat } = this.find(userId, conversationID);
+    seat.readUpTo = Math.max(upTo, seat.readUpTo);
+    seat.clearedUpTo = Math.max(upTo, seat.clearedUpTo);
+    this.emit('conversation', userId, conversationID);
+  }
+
+  /** As one of its members. */
+  enterGroup(userId: string, groupId: string) {
+    const { room, seat } = this.find(userId, `GROUP${groupId}`);
+    const { group } = room;
+    const { membership } = seat;
+    if (!group || !membership) throw new Error('会话不存在');
+    return { room, group, membership };
+  }
+
+  endGroup({ id }: ChatGroup) {
+    this.rooms.delete(`GROUP${id}`);
+  }
+
+  /** In a group by the name card, if there is one. */
+  profileOf(userId: string, conversationID = '') {
+    const { nick, avatar } = this.ownProfileOf(userId);
+    const seat = this.rooms.get(conversationID)?.seats.get(userId);
+    return { nick: seat?.membership?.nameCard || nick, avatar };
+  }
+
+  private ownProfileOf(userId: string) {
     const account = accountById(this.accounts, userId);
     if (account) return { nick: account.nickname, avatar: account.avatarUrl };
     return OFFICIALS.get(userId) ?? VILLAGERS.get(userId) ?? { nick: '已注销用户', avatar: '' };
+  }
+
+  private add(room: Room, from: string, message: NewMessage): ChatMessage {
+    this.clock += 1;
+    const body: MessageBody =
+      'text' in message ? { type: 'text', payload: { text: message.text } } : message;
+    const sent: ChatMessage = {
+      ...pickBody(body),
+      id: message.id ?? `${from}-${this.clock}`,
+      from,
+      time: Math.floor(message.time ?? Date.now() / 1000),
+      mentions: message.mentions ?? this.namesIn(textOf(body), room),
+      cloudCustomData: message.cloudCustomData ?? '',
+      isRevoked: false,
+      sequence: this.clock,
+      version: this.clock,
+    };
+    room.messages.push(sent);
+    this.tell('message', room, sent);
+    return sent;
   }
 
   private change(
@@ -239,7 +279,11 @@ export class Chats extends EventEmitter<Events> {
 
   private namesIn(text: string, { group, seats }: Room): string[] {
     if (!group || !text.includes('@')) return [];
-    const named = [...seats.keys()].filter((id) => text.includes(`@${this.profileOf(id).nick}`));
+    const named = [...seats.keys()].filter((id) =>
+      [this.profileOf(id), this.profileOf(id, `GROUP${group.id}`)].some(({ nick }) =>
+        text.includes(`@${nick}`),
+      ),
+    );
     return text.includes('@所有人') ? ['all', ...named] : named;
   }
 

@@ -1,25 +1,13 @@
+import type { GroupProfile } from '@/platform/im/relay-protocol';
 import type { Nickname } from '../people';
 import { VILLAGERS } from './villagers';
 
-export interface ChatGroup {
+/** Its `avatar` is the key of a picture below the images address. */
+export interface ChatGroup extends Omit<GroupProfile, 'groupID' | 'memberCount' | 'selfInfo'> {
   id: string;
-  name: string;
-  /** Key of a picture below the images address. */
-  avatar: string;
-  type: 'Work' | 'Public' | 'Meeting';
-  notice: string;
-  /** How somebody comes in who asks to join, and who is invited by a member. */
-  joining: Admission;
-  inviting: Admission;
 }
 
-type Admission = 'closed' | 'approved by an admin' | 'open';
-
-export interface Membership {
-  role: 'owner' | 'admin' | 'member';
-  /** The person's name in this group; empty without one. */
-  nameCard: string;
-}
+export type Membership = GroupProfile['selfInfo'];
 
 interface FirstGroup extends Omit<ChatGroup, 'avatar'> {
   members: [name: Nickname, role: Membership['role'], nameCard?: string][];
@@ -33,9 +21,9 @@ export const FIRST_GROUPS: FirstGroup[] = [
     id: 'gangji-wheat',
     name: '岗集小麦飞防',
     type: 'Work',
-    notice: '六点在晒谷场集合，先打东边。水车停在东门，药剂按配比表现配现用。',
-    joining: 'closed',
-    inviting: 'open',
+    notification: '六点在晒谷场集合，先打东边。水车停在东门，药剂按配比表现配现用。',
+    joinOption: 'closed',
+    inviteOption: 'open',
     members: [
       ['禾丰农场老许', 'owner', '老许（地头联系人）'],
       ['飞手陈默', 'member', '陈默 · 东边'],
@@ -47,9 +35,9 @@ export const FIRST_GROUPS: FirstGroup[] = [
     id: 'tea-hill-lifting',
     name: '茶山吊运队',
     type: 'Work',
-    notice: '材料从初制厂起吊，山腰凉亭接货。雾没散不飞。',
-    joining: 'closed',
-    inviting: 'open',
+    notification: '材料从初制厂起吊，山腰凉亭接货。雾没散不飞。',
+    joinOption: 'closed',
+    inviteOption: 'open',
     members: [
       ['宁姐的茶山', 'owner'],
       ['飞手陈默', 'member'],
@@ -60,10 +48,10 @@ export const FIRST_GROUPS: FirstGroup[] = [
   {
     id: 'hefei-pilots',
     name: '合肥飞防互助群',
-    type: 'Public',
-    notice: '找人、借电池、报风况都可以在这里说。不发广告，飞之前先看禁飞地图。',
-    joining: 'approved by an admin',
-    inviting: 'open',
+    type: '公开群',
+    notification: '找人、借电池、报风况都可以在这里说。不发广告，飞之前先看禁飞地图。',
+    joinOption: 'approval',
+    inviteOption: 'open',
     members: [
       ['云帆植保队', 'owner', '云帆 · 长丰'],
       ['飞手陈默', 'admin', '陈默 · 肥西'],
@@ -83,9 +71,9 @@ export const FIRST_GROUPS: FirstGroup[] = [
     id: 'weekly-meeting',
     name: '每周飞防碰头会',
     type: 'Meeting',
-    notice: '每周碰头一次，晚上七点半开始，半小时结束。',
-    joining: 'open',
-    inviting: 'approved by an admin',
+    notification: '每周碰头一次，晚上七点半开始，半小时结束。',
+    joinOption: 'open',
+    inviteOption: 'approval',
     members: [
       ['飞手陈默', 'owner'],
       ['禾丰农场老许', 'admin'],
@@ -96,10 +84,10 @@ export const FIRST_GROUPS: FirstGroup[] = [
   {
     id: 'hefei-growers',
     name: '合肥种植户交流群',
-    type: 'Public',
-    notice: '聊种地、问病虫害、约飞防。农技站的讲课通知也发在这里。',
-    joining: 'approved by an admin',
-    inviting: 'open',
+    type: '公开群',
+    notification: '聊种地、问病虫害、约飞防。农技站的讲课通知也发在这里。',
+    joinOption: 'approval',
+    inviteOption: 'open',
     members: [
       ['青禾合作社小孟', 'owner', '小孟 · 青禾合作社'],
       ['郭梅的稻虾田', 'admin', '郭梅 · 庐江'],

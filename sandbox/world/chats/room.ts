@@ -3,6 +3,7 @@ import type { ChatGroup, Membership } from './groups';
 
 export type ChatMessage = MessageBody & {
   id: string;
+  /** Empty for a tip about the group. */
   from: string;
   /** Seconds. */
   time: number;
@@ -40,6 +41,8 @@ interface Seat {
   /** The last message that has been read, and the last one that was deleted with all before it. */
   readUpTo: number;
   clearedUpTo: number;
+  /** The conversation was deleted: the list shows it again with the first message after this one. */
+  hiddenUpTo: number;
   /** Ids of single messages that were deleted, each with the version that this made. */
   deleted: Map<string, number>;
 }
@@ -51,6 +54,7 @@ export const newSeat = (membership?: Membership): Seat => ({
   marks: new Set(),
   readUpTo: 0,
   clearedUpTo: 0,
+  hiddenUpTo: 0,
   deleted: new Map(),
 });
 
@@ -84,6 +88,9 @@ export function lastMessage({ messages }: Room, { clearedUpTo, deleted }: Seat) 
   const last = messages.findLast(({ id }) => !deleted.has(id));
   return last && last.sequence > clearedUpTo ? last : undefined;
 }
+
+export const isListed = ({ messages }: Room, { hiddenUpTo }: Seat) =>
+  (messages.at(-1)?.sequence ?? 0) > hiddenUpTo;
 
 /** Looks from the end, so that a long history costs nothing. */
 export const messagesAfter = ({ messages }: Room, after: number) =>

@@ -1,5 +1,5 @@
 import { changeConversations, forgetConversation, showConversations } from './conversation-list';
-import { loadFirstMembers } from './group-service';
+import { changeGroup, changeMember, dropMember, loadCurrentGroup } from './current-group';
 import {
   clearOpenConversation,
   followOpenConversation,
@@ -7,11 +7,12 @@ import {
   loadOpenConversation,
   receiveMessages,
 } from './open-conversation';
-import { forgetUnsent } from './open-messages';
+import { forgetUnsent, renameSender } from './open-messages';
 import { relay } from './relay';
 import type { RelayEvent } from './relay-protocol';
 import type { AccountKeeper } from './relay-session';
 import { emptyAccountStores, StoreName, TUIStore } from './store';
+import { TYPES } from './types';
 
 /** Keeps the stores like the service. They belong to one account. */
 export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
@@ -33,7 +34,7 @@ export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
     showConversations(conversations);
     followOpenConversation();
     await messages;
-    await loadFirstMembers();
+    await loadCurrentGroup();
   },
 
   receive({ event, data }: RelayEvent) {
@@ -46,6 +47,16 @@ export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
         return clearOpenConversation(data.conversationID);
       case 'messages':
         return receiveMessages(data.conversationID, data.messages);
+      case 'group':
+        return changeGroup(data);
+      case 'groupMember':
+        changeMember(data.groupID, data.member);
+        return renameSender(TYPES.CONV_GROUP + data.groupID, data.member);
+      case 'groupMemberLeft':
+        return dropMember(data.groupID, data.userID);
+      case 'groupLeft':
+        // A chat that is open there still shows what was said.
+        return forgetConversation(TYPES.CONV_GROUP + data.groupID);
     }
   },
 };

@@ -1,4 +1,5 @@
-import { loadOlderMessages } from './open-conversation';
+import { clearOpenConversation, loadOlderMessages } from './open-conversation';
+import { relay } from './relay';
 import { type LocalFile, sendMessage } from './send-message';
 import { StoreName, TUIStore } from './store';
 import { TYPES } from './types';
@@ -11,6 +12,14 @@ interface Sent<Payload> {
 export const TUIChatService = {
   /** The next older page. */
   getMessageList: loadOlderMessages,
+
+  /** For this account alone, and without a message that is on its way. */
+  async clearHistoryMessage(conversationID: string) {
+    const { lastMessage } = TUIStore.getConversationModel(conversationID) ?? {};
+    const sequence = lastMessage?.lastSequence ?? 0;
+    await relay.call('clearHistoryMessage', { conversationID, sequence });
+    await clearOpenConversation(conversationID);
+  },
 
   sendTextMessage: ({ payload: { text } }: Sent<{ text: string }>) =>
     sendMessage({ type: TYPES.MSG_TEXT, payload: { text } }),

@@ -30,7 +30,9 @@ function renew(known: ConversationModel | undefined, record: ConversationRecord)
 }
 
 function show(conversations: ConversationModel[]) {
-  const sequenceOf = ({ lastMessage }: ConversationModel) => lastMessage?.lastSequence ?? 0;
+  // One whose history was cleared keeps its place.
+  const sequenceOf = ({ clearedSequence, lastMessage }: ConversationModel) =>
+    lastMessage?.lastSequence ?? clearedSequence;
   conversations.sort(
     (a, b) => Number(b.isPinned) - Number(a.isPinned) || sequenceOf(b) - sequenceOf(a),
   );

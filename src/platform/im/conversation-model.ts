@@ -28,13 +28,17 @@ const operations = {
   },
 
   async pinConversation(this: ConversationRecord) {
-    const { conversationID, isPinned } = this;
-    await relay.call('pinConversation', { conversationID, isPinned: !isPinned });
+    const { conversationID } = this;
+    await turn(`pin ${conversationID}`, this.isPinned, (isPinned) =>
+      relay.call('pinConversation', { conversationID, isPinned }),
+    );
   },
 
   async muteConversation(this: ConversationRecord) {
-    const { conversationID, isMuted } = this;
-    await relay.call('muteConversation', { conversationID, isMuted: !isMuted });
+    const { conversationID } = this;
+    await turn(`mute ${conversationID}`, this.isMuted, (isMuted) =>
+      relay.call('muteConversation', { conversationID, isMuted }),
+    );
   },
 
   /** Without a message that is on its way: it brings the conversation back. */
@@ -44,6 +48,20 @@ const operations = {
     await relay.call('deleteConversation', { conversationID, sequence });
   },
 };
+
+/** What was asked for last, while it hasn't shown yet. */
+const asked = new Map<string, boolean>();
+
+/** Turns something on or off. Two quick presses do both, one after the other. */
+async function turn(key: string, isOn: boolean, send: (isOn: boolean) => Promise<unknown>) {
+  const next = !(asked.get(key) ?? isOn);
+  asked.set(key, next);
+  try {
+    await send(next);
+  } finally {
+    if (asked.get(key) === next) asked.delete(key);
+  }
+}
 
 /** A conversation at one moment: every change of it makes a new one. */
 export type ConversationModel = Readonly<ConversationRecord> & typeof operations;

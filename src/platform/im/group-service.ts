@@ -1,14 +1,18 @@
+import { isCurrentGroup, loadCurrentGroup } from './current-group';
 import { relay } from './relay';
+import type { DataOf } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
 
+/** The changes fail where the group's rules forbid them, and reach the stores like those of others. */
 export const TUIGroupService = {
   /** Makes it the current one, with the first page of its members. */
   async switchGroup(groupID: string) {
-    if (groupID === TUIStore.getData(StoreName.GRP, 'currentGroupID')) return;
-    TUIStore.update(StoreName.GRP, 'currentGroupMemberList', undefined);
-    TUIStore.update(StoreName.GRP, 'isCompleted', undefined);
+    if (isCurrentGroup(groupID)) return;
+    for (const key of ['currentGroup', 'currentGroupMemberList', 'isCompleted'] as const) {
+      TUIStore.update(StoreName.GRP, key, undefined);
+    }
     TUIStore.update(StoreName.GRP, 'currentGroupID', groupID);
-    await loadFirstMembers();
+    await loadCurrentGroup();
   },
 
   /** Adds the next page of members. */
@@ -16,17 +20,29 @@ export const TUIGroupService = {
     const known = TUIStore.getData(StoreName.GRP, 'currentGroupMemberList') ?? [];
     const page = await relay.call('getGroupMemberList', { groupID, offset: known.length });
     const isLate =
-      groupID !== TUIStore.getData(StoreName.GRP, 'currentGroupID') ||
+      !isCurrentGroup(groupID) ||
       known.length !== (TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')?.length ?? 0);
     if (isLate) return;
     TUIStore.update(StoreName.GRP, 'isCompleted', page.isCompleted);
     TUIStore.update(StoreName.GRP, 'currentGroupMemberList', [...known, ...page.members]);
   },
-};
 
-/** Unless they are there. A lost connection loads them when it is back. */
-export async function loadFirstMembers() {
-  const groupID = TUIStore.getData(StoreName.GRP, 'currentGroupID');
-  if (!groupID || TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')) return;
-  await TUIGroupService.getGroupMemberList({ groupID }).catch(() => {});
-}
+  updateGroupProfile: (changes: DataOf<'updateGroupProfile'>) =>
+    relay.call('updateGroupProfile', changes),
+
+  /** This account's own one. */
+  setGroupMemberNameCard: (card: DataOf<'setGroupMemberNameCard'>) =>
+    relay.call('setGroupMemberNameCard', card),
+
+  setGroupMemberRole: (member: DataOf<'setGroupMemberRole'>) =>
+    relay.call('setGroupMemberRole', member),
+
+  deleteGroupMember: (members: DataOf<'deleteGroupMember'>) =>
+    relay.call('deleteGroupMember', members),
+
+  changeGroupOwner: (owner: DataOf<'changeGroupOwner'>) => relay.call('changeGroupOwner', owner),
+
+  quitGroup: (groupID: string) => relay.call('quitGroup', { groupID }),
+
+  dismissGroup: (groupID: string) => relay.call('dismissGroup', { groupID }),
+};

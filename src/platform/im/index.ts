@@ -22,7 +22,13 @@ export { MessageQuoteTypeEnum } from './message-quote';
 export { getTypeName } from './message-summary';
 export { TUIConversationService } from './open-conversation';
 export { isMarkedUnread, markUnread, readConversation } from './read-conversation';
-export type { ConversationRecord, GroupMember, MessageBody, MessageRecord } from './relay-protocol';
+export type {
+  ConversationRecord,
+  GroupMember,
+  GroupProfile,
+  MessageBody,
+  MessageRecord,
+} from './relay-protocol';
 export type { LocalFile } from './send-message';
 export { type Size, type StoreHandlers, StoreName, type Stores, TUIStore } from './store';
 export { TUITranslateService } from './translate-service';

@@ -57,7 +57,9 @@ export async function loadOpenConversation() {
     else showNewestPage(messages, isCompleted);
   } catch (error) {
     // Where only the connection was lost, the next one loads it.
-    if (asked === open && error instanceof RelayRefusal) showNewestPage([], true);
+    const isRefused = asked === open && error instanceof RelayRefusal;
+    // A group that this account had to leave meanwhile still shows what was said.
+    if (isRefused && !asked.isLoaded) showNewestPage([], true);
   }
 }
 

@@ -96,8 +96,36 @@ export interface UserProfile {
   avatar: string;
 }
 
+/** Its `nick` is the name card in the group, if there is one. */
 export interface GroupMember extends UserProfile {
   role: 'owner' | 'admin' | 'member';
+}
+
+/** A group as one of its members sees it. */
+export interface GroupProfile {
+  groupID: string;
+  name: string;
+  avatar: string;
+  type: 'Work' | 'Meeting' | '公开群' | '直播群' | '社群';
+  notification: string;
+  /** How somebody comes in who asks to join, and who is invited by a member. */
+  joinOption: 'closed' | 'approval' | 'open';
+  inviteOption: 'closed' | 'approval' | 'open';
+  memberCount: number;
+  selfInfo: {
+    role: GroupMember['role'];
+    /** This member's name in the group; empty without one. */
+    nameCard: string;
+  };
+}
+
+export type GroupChanges = Partial<
+  Pick<GroupProfile, 'name' | 'notification' | 'joinOption' | 'inviteOption'>
+>;
+
+interface MemberPage {
+  members: GroupMember[];
+  isCompleted: boolean;
 }
 
 /** What the app can ask for, with its data and the answer where there are any. */
@@ -125,10 +153,21 @@ export interface RelayCalls {
   deleteMessage: { data: { conversationID: string; ID: string } };
   /** Where to put a file that a message is to carry, and the address that it will have for everybody. */
   createUpload: { data: { name: string }; answer: { uploadUrl: string; url: string } };
-  getGroupMemberList: {
-    data: { groupID: string; offset: number };
-    answer: { members: GroupMember[]; isCompleted: boolean };
+  /** With the first page of its members. */
+  openGroup: { data: { groupID: string }; answer: MemberPage & { group: GroupProfile } };
+  getGroupMemberList: { data: { groupID: string; offset: number }; answer: MemberPage };
+  updateGroupProfile: { data: GroupChanges & { groupID: string } };
+  /** One's own. */
+  setGroupMemberNameCard: { data: { groupID: string; nameCard: string } };
+  setGroupMemberRole: {
+    data: { groupID: string; userID: string; role: 'admin' | 'member' };
   };
+  deleteGroupMember: { data: { groupID: string; userIDList: string[] } };
+  changeGroupOwner: { data: { groupID: string; newOwnerID: string } };
+  quitGroup: { data: { groupID: string } };
+  dismissGroup: { data: { groupID: string } };
+  /** Up to the message with this `sequence`, for this member alone. */
+  clearHistoryMessage: { data: { conversationID: string; sequence: number } };
   /** Up to the message with this `sequence`. */
   setMessageRead: { data: { conversationID: string; sequence: number } };
   markConversation: {
@@ -153,4 +192,10 @@ export type RelayEvent =
   | { event: 'conversations'; data: ConversationRecord[] }
   | { event: 'conversationDeleted'; data: { conversationID: string } }
   /** New or changed ones of one conversation, oldest first. */
-  | { event: 'messages'; data: { conversationID: string; messages: MessageRecord[] } };
+  | { event: 'messages'; data: { conversationID: string; messages: MessageRecord[] } }
+  | { event: 'group'; data: GroupProfile }
+  /** A member's name or role has changed. */
+  | { event: 'groupMember'; data: { groupID: string; member: GroupMember } }
+  | { event: 'groupMemberLeft'; data: { groupID: string; userID: string } }
+  /** This account is no longer in it, or it has come to its end. */
+  | { event: 'groupLeft'; data: { groupID: string } };

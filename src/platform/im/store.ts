@@ -1,6 +1,6 @@
 import type { ConversationModel } from './conversation-model';
 import type { MessageModel } from './message-model';
-import type { GroupMember, UserProfile } from './relay-protocol';
+import type { GroupMember, GroupProfile, UserProfile } from './relay-protocol';
 import type { NetState } from './types';
 
 export const StoreName = {
@@ -42,6 +42,7 @@ export interface Stores {
     localImageAndVideoInfo: ReadonlyMap<string, Size>;
   };
   GRP: {
+    currentGroup: GroupProfile;
     currentGroupID: string;
     /** As far as it has been loaded. */
     currentGroupMemberList: GroupMember[];

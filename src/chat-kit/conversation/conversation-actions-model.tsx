@@ -1,7 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type ConversationModel, TUITranslateService } from '@/platform/im';
-import { PressArea } from '@/ui/press-area';
-import { palette, radii, spacing } from '@/ui/theme';
+import { ActionSheet, SHEET_RED } from '../core/action-sheet';
 import { Overlay } from '../core/overlay';
 
 interface ConversationActionsModelProps {
@@ -35,31 +34,12 @@ function ActionMenu({ conversation, onClose }: ActionMenuProps) {
     onClose();
   }
 
-  return (
-    <View style={styles.sheet}>
-      <View style={styles.block}>
-        {getActionMenuList(conversation).map((entry, place) => (
-          <PressArea
-            key={entry.text}
-            onPress={() => pressEntry(entry)}
-            pressedColor={palette.gray100}
-            style={[styles.entry, place > 0 && styles.line]}
-          >
-            <Text style={[styles.text, entry.color && { color: entry.color }]}>
-              {TUITranslateService.t(entry.text)}
-            </Text>
-          </PressArea>
-        ))}
-      </View>
-      <PressArea
-        onPress={onClose}
-        pressedColor={palette.gray100}
-        style={[styles.block, styles.entry]}
-      >
-        <Text style={[styles.text, styles.cancel]}>{TUITranslateService.t('Common.CANCEL')}</Text>
-      </PressArea>
-    </View>
-  );
+  const entries = getActionMenuList(conversation).map((entry) => ({
+    text: TUITranslateService.t(entry.text),
+    color: entry.color,
+    onPress: () => pressEntry(entry),
+  }));
+  return <ActionSheet entries={entries} onCancel={onClose} />;
 }
 
 interface Entry {
@@ -95,17 +75,9 @@ const ENTRIES: Entry[] = [
   },
   {
     text: 'Conversation.DELETE_CHAT',
-    color: '#FF584C',
+    color: SHEET_RED,
     act: (conversation) => conversation.deleteConversation(),
   },
 ];
 
-const styles = StyleSheet.create({
-  bottom: { justifyContent: 'flex-end' },
-  sheet: { gap: spacing.xs, padding: spacing.xs },
-  block: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: palette.white },
-  entry: { minHeight: 54, alignItems: 'center', justifyContent: 'center' },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.gray300 },
-  text: { color: '#007AFF', fontSize: 17, lineHeight: 24 },
-  cancel: { fontWeight: '600' },
-});
+const styles = StyleSheet.create({ bottom: { justifyContent: 'flex-end' } });

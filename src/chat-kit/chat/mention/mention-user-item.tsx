@@ -1,9 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet, Text } from 'react-native';
-import { PressArea } from '@/ui/press-area';
-import { palette } from '@/ui/theme';
-import { Avatar } from '../../core/avatar';
 import { CheckBox } from '../../core/check-box';
+import { ListRow } from '../../core/list-row';
 
 /** A member, or everybody. */
 export interface MentionEntry {
@@ -19,33 +16,12 @@ interface MentionUserItemProps {
 }
 
 export const MentionUserItem = memo(({ data, checked, setChecked }: MentionUserItemProps) => (
-  <PressArea
+  <ListRow
+    after={<CheckBox checked={checked} />}
     aria-checked={checked}
-    aria-label={data.text}
+    icon={data.avatar}
     onPress={() => setChecked(!checked, data)}
-    pressedColor={palette.gray100}
     role="checkbox"
-    style={styles.row}
-  >
-    <Avatar radius={20} size={40} uri={data.avatar} />
-    <Text numberOfLines={1} style={styles.text}>
-      {data.text}
-    </Text>
-    <CheckBox checked={checked} />
-  </PressArea>
+    text={data.text}
+  />
 ));
-
-export const MENTION_ROW_HEIGHT = 56;
-
-const styles = StyleSheet.create({
-  row: {
-    height: MENTION_ROW_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: palette.gray200,
-  },
-  // With the check box's own width, 60 stay free beside the text.
-  text: { flex: 1, marginLeft: 16, marginRight: 42, color: palette.black, fontSize: 14 },
-});

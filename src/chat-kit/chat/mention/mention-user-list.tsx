@@ -1,13 +1,11 @@
 import X from 'lucide-react-native/icons/x';
 import { useCallback, useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FreeTapArea } from '@/platform/free-taps';
-import { TUITranslateService } from '@/platform/im';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/ui/icon-button';
-import { PressArea } from '@/ui/press-area';
-import { palette } from '@/ui/theme';
-import { MENTION_ROW_HEIGHT, type MentionEntry, MentionUserItem } from './mention-user-item';
+import { layout, palette } from '@/ui/theme';
+import { ConfirmButton } from '../../core/confirm-button';
+import { ListPanel } from '../../core/list-panel';
+import { type MentionEntry, MentionUserItem } from './mention-user-item';
 
 interface MentionUserListProps {
   dataList: MentionEntry[];
@@ -22,7 +20,6 @@ export function MentionUserList({
   onConfirm,
   loadMoreData,
 }: MentionUserListProps) {
-  const { top, bottom } = useSafeAreaInsets();
   /** In the order of picking. */
   const [picked, setPicked] = useState<MentionEntry[]>([]);
   const pickedIDs = new Set(picked.map(({ userID }) => userID));
@@ -37,66 +34,39 @@ export function MentionUserList({
   );
 
   return (
-    // A tap beside a row must not close the layer.
-    <FreeTapArea onTap={() => {}}>
-      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <ListPanel
+      dataList={dataList}
+      getKey={({ userID }) => userID}
+      header={
         <View style={styles.header}>
           <IconButton color={palette.gray500} icon={X} label="关闭" onPress={onClose} size={20} />
         </View>
-        <FlatList
-          data={dataList}
-          extraData={picked}
-          getItemLayout={(_, index) => ({
-            index,
-            length: MENTION_ROW_HEIGHT,
-            offset: MENTION_ROW_HEIGHT * index,
-          })}
-          keyExtractor={({ userID }) => userID}
-          onEndReached={loadMoreData}
-          onEndReachedThreshold={0.5}
-          renderItem={({ item }) => (
-            <MentionUserItem
-              checked={pickedIDs.has(item.userID)}
-              data={item}
-              setChecked={setChecked}
-            />
-          )}
-          showsVerticalScrollIndicator={false}
-          windowSize={5}
+      }
+      loadMoreData={loadMoreData}
+      renderItem={(entry) => (
+        <MentionUserItem
+          checked={pickedIDs.has(entry.userID)}
+          data={entry}
+          setChecked={setChecked}
         />
-        <PressArea
-          disabled={picked.length === 0}
-          onPress={() => onConfirm(picked)}
-          style={[styles.confirm, picked.length === 0 && styles.dim]}
-        >
-          <Text style={styles.confirmText}>{TUITranslateService.t('Common.CONFIRM')}</Text>
-        </PressArea>
-      </View>
-    </FreeTapArea>
+      )}
+    >
+      <ConfirmButton
+        disabled={picked.length === 0}
+        onPress={() => onConfirm(picked)}
+        style={styles.confirm}
+      />
+    </ListPanel>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palette.white },
   header: {
-    height: 56,
+    height: layout.headerHeight,
     alignItems: 'flex-end',
     justifyContent: 'center',
     // The button's own room ends 4 from the edge, its cross 16.
     paddingRight: 4,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: palette.gray200,
   },
-  confirm: {
-    height: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 12,
-    marginBottom: 24,
-    marginHorizontal: 16,
-    borderRadius: 8,
-    backgroundColor: '#147AFF',
-  },
-  dim: { opacity: 0.5 },
-  confirmText: { color: palette.white, fontSize: 16, fontWeight: '700' },
+  confirm: { marginTop: 12, marginBottom: 24, marginHorizontal: 16 },
 });

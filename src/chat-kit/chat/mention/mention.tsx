@@ -1,15 +1,15 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import {
   type GroupMember,
   StoreName,
   TUIChatEngine,
-  TUIGroupService,
   TUIStore,
   TUITranslateService,
   TYPES,
 } from '@/platform/im';
 import { AVATAR_MENTION_ALL, USER_AVATAR_DEFAULT } from '../../core/default-avatars';
+import { listLayer } from '../../core/list-panel';
+import { loadMoreMembers } from '../../core/load-more-members';
 import { Overlay } from '../../core/overlay';
 import { useStoreValue } from '../../core/use-store-value';
 import { useChatContext } from '../chat-context';
@@ -23,7 +23,7 @@ export function Mention() {
   const [answered, setAnswered] = useState(asked);
   const close = () => setAnswered(asked);
   return (
-    <Overlay isVisible={isBegun && asked !== answered} onClose={close} style={styles.whole}>
+    <Overlay isVisible={isBegun && asked !== answered} onClose={close} style={listLayer}>
       <MemberPicker onClose={close} />
     </Overlay>
   );
@@ -46,7 +46,7 @@ function MemberPicker({ onClose }: { onClose: () => void }) {
   return (
     <MentionUserList
       dataList={entries}
-      loadMoreData={loadMoreMembers}
+      loadMoreData={loadMore}
       onClose={onClose}
       onConfirm={insert}
     />
@@ -71,11 +71,7 @@ const toEntries = (members: readonly GroupMember[] = []): MentionEntry[] => [
 const toMention = ({ userID, text }: MentionEntry) =>
   userID === TYPES.MSG_AT_ALL ? `${text} ` : `@${text} `;
 
-function loadMoreMembers() {
+function loadMore() {
   const groupID = TUIStore.getData(StoreName.GRP, 'currentGroupID');
-  if (!groupID || TUIStore.getData(StoreName.GRP, 'isCompleted')) return;
-  // The list asks again when its end comes near another time.
-  TUIGroupService.getGroupMemberList({ groupID }).catch(() => {});
+  if (groupID) loadMoreMembers(groupID);
 }
-
-const styles = StyleSheet.create({ whole: { paddingBottom: 0 } });

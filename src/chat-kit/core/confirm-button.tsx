@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { TUITranslateService } from '@/platform/im';
+import { PressArea } from '@/ui/press-area';
+import { palette } from '@/ui/theme';
+
+interface ConfirmButtonProps {
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ConfirmButton({ disabled, onPress, style }: ConfirmButtonProps) {
+  return (
+    <PressArea
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, disabled && styles.dim, style]}
+    >
+      <Text style={styles.text}>{TUITranslateService.t('Common.CONFIRM')}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: '#147AFF',
+  },
+  dim: { opacity: 0.5 },
+  text: { color: palette.white, fontSize: 16, fontWeight: '700' },
+});

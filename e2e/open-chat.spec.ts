@@ -106,9 +106,9 @@ test('whom a text in a group names is told so', async ({
   await startLoggedIn(pilot, sandbox, 'pilot');
   await pilot.getByRole('tab', { name: '消息' }).click();
   await field(user).pressSequentially('水车到了@');
-  await user.getByRole('checkbox', { name: '飞手陈默' }).click();
+  await user.getByRole('checkbox', { name: '陈默 · 东边' }).click();
   await press(user, '确定');
-  await expect(field(user)).toHaveValue('水车到了@飞手陈默 ');
+  await expect(field(user)).toHaveValue('水车到了@陈默 · 东边 ');
   await field(user).press('Enter');
   await expect(
     pilot.getByRole('button', { name: /^岗集小麦飞防，.*有人@我.*水车到了/ }),

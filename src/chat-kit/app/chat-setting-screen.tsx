@@ -1,13 +1,28 @@
+import { ChatSetting } from '@/chat-kit/chat-setting/chat-setting';
 import { selectChinese } from '@/chat-kit/core/select-chinese';
-import { BarPage } from '@/ui/bar-page';
-import { ComingNotice } from '@/ui/coming-notice';
+import { UIKitProvider } from '@/chat-kit/core/ui-kit-provider';
+import { useStoreValue } from '@/chat-kit/core/use-store-value';
+import { StoreName } from '@/platform/im';
+import { C2CChatSetting } from './c2c-chat-setting';
+import { isOneToOne } from './report-person';
 import type { ChatNavigation } from './use-chat-views';
 
-export function ChatSettingScreen({ navigateBack }: ChatNavigation) {
+/** Opened from a group. A chat that was opened over it can have made another conversation the current one. */
+export function ChatSettingScreen({ navigateBack, navigateTo }: ChatNavigation) {
   selectChinese();
+  const isPersonal = useStoreValue(
+    StoreName.CONV,
+    'currentConversation',
+    (conversation) => conversation !== undefined && isOneToOne(conversation),
+  );
+  if (isPersonal) return <C2CChatSetting navigateBack={navigateBack} />;
   return (
-    <BarPage onBack={navigateBack} title="聊天设置" tone="light">
-      <ComingNotice text="群聊设置暂未开放" />
-    </BarPage>
+    <UIKitProvider>
+      <ChatSetting
+        navigateBack={navigateBack}
+        navigateToChat={navigateBack}
+        navigateToConversationList={() => navigateTo('conversation-list')}
+      />
+    </UIKitProvider>
   );
 }

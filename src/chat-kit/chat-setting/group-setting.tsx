@@ -1,0 +1,21 @@
+import { Fragment } from 'react';
+import { StoreName } from '@/platform/im';
+import { useStoreValue } from '../core/use-store-value';
+import { BasicProfile } from './basic-profile';
+import { ProfileDetails } from './profile-details';
+
+export interface GroupSettingProps {
+  navigateToChat: () => void;
+  navigateToConversationList: () => void;
+}
+
+export function GroupSetting({ navigateToChat, navigateToConversationList }: GroupSettingProps) {
+  const group = useStoreValue(StoreName.GRP, 'currentGroup');
+  return (
+    // What was begun for one group must never end in another one.
+    <Fragment key={group?.groupID}>
+      <BasicProfile group={group} navigateToChat={navigateToChat} />
+      <ProfileDetails group={group} navigateToConversationList={navigateToConversationList} />
+    </Fragment>
+  );
+}

@@ -1,3 +1,4 @@
+import { type NativeStackNavigationProp, useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { goBack } from '@/core/navigation/go-back';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
@@ -16,10 +17,18 @@ export function useChatViews(
   const [views, setViews] = useState<ChatView[]>([conversationID ? 'chat' : 'conversation-list']);
   const view = views[views.length - 1];
   const guard = useNavigationGuard();
+  const page =
+    useNavigation<NativeStackNavigationProp<Record<string, { conversationID?: string }>>>();
 
   return {
     view,
-    navigateTo: (next: ChatView) => guard(() => setViews([...views, next])),
+    navigateTo(next: ChatView) {
+      const show = () => setViews((last) => [...last, next]);
+      if (next !== 'conversation-list') return guard(show);
+      // No press comes here but the end of a group. A reload must not open that again.
+      show();
+      page.setParams({ conversationID: undefined });
+    },
     navigateBack: () =>
       guard(() => {
         if (conversationID && view === 'chat') goBack();

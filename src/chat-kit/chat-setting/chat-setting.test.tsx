@@ -42,11 +42,14 @@ const member = (userID: string, role: GroupMember['role'] = 'member') => ({
 });
 const setMembers = (...members: GroupMember[]) =>
   TUIStore.update(StoreName.GRP, 'currentGroupMemberList', members);
-const showGroup = (group: Parameters<typeof fakeGroup>[0]) =>
-  act(() => TUIStore.update(StoreName.GRP, 'currentGroup', fakeGroup(group)));
+function setGroup(changes: Parameters<typeof fakeGroup>[0]) {
+  const group = fakeGroup(changes);
+  TUIStore.update(StoreName.GRP, 'currentGroupID', group.groupID);
+  TUIStore.update(StoreName.GRP, 'currentGroup', group);
+}
 
 function open(group: Parameters<typeof fakeGroup>[0]) {
-  TUIStore.update(StoreName.GRP, 'currentGroup', fakeGroup(group));
+  setGroup(group);
   render(
     <ChatSetting
       navigateBack={() => {}}
@@ -169,7 +172,7 @@ test('what was set here shows over what the group holds, but not in another grou
   type('修改我的群昵称', '老许');
   await pressText('确定');
   expect(isShown('老许')).toBe(true);
-  showGroup({ groupID: 'tea', role: 'admin' });
+  act(() => setGroup({ groupID: 'tea', role: 'admin' }));
   expect([isShown('禁止加群'), isShown('老许')]).toEqual([false, false]);
 });
 

@@ -11,9 +11,10 @@ export interface GroupSettingProps {
 
 export function GroupSetting({ navigateToChat, navigateToConversationList }: GroupSettingProps) {
   const group = useStoreValue(StoreName.GRP, 'currentGroup');
+  const groupID = useStoreValue(StoreName.GRP, 'currentGroupID');
   return (
     // What was begun for one group must never end in another one.
-    <Fragment key={group?.groupID}>
+    <Fragment key={groupID}>
       <BasicProfile group={group} navigateToChat={navigateToChat} />
       <ProfileDetails group={group} navigateToConversationList={navigateToConversationList} />
     </Fragment>

@@ -3,6 +3,7 @@ import { TUITranslateService } from '@/platform/im';
 import { DialogButtons } from '@/ui/dialog-buttons';
 import { pageText } from '@/ui/text-styles';
 import { palette, radii } from '@/ui/theme';
+import { CHAT_BLUE } from '../core/chat-blue';
 import { Overlay } from '../core/overlay';
 import { cardLayer } from './setting-card';
 
@@ -19,7 +20,11 @@ export function PopConfirm({ isVisible, title, onConfirm, onCancel }: PopConfirm
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         <DialogButtons
-          primary={{ title: TUITranslateService.t('Common.CONFIRM'), onPress: onConfirm }}
+          primary={{
+            color: CHAT_BLUE,
+            title: TUITranslateService.t('Common.CONFIRM'),
+            onPress: onConfirm,
+          }}
           secondary={{ title: TUITranslateService.t('Common.CANCEL'), onPress: onCancel }}
         />
       </View>

@@ -2,6 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { palette } from '@/ui/theme';
+import { CHAT_BLUE } from './chat-blue';
 
 interface CheckBoxProps {
   label?: string;
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
   },
   empty: { borderWidth: 1, borderColor: 'rgba(0, 0, 0, 0.4)' },
-  ticked: { backgroundColor: '#147AFF' },
+  ticked: { backgroundColor: CHAT_BLUE },
   label: { fontSize: 16 },
   beside: { marginLeft: 8 },
 });

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { TUITranslateService } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
+import { CHAT_BLUE } from './chat-blue';
 
 interface ConfirmButtonProps {
   disabled?: boolean;
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: '#147AFF',
+    backgroundColor: CHAT_BLUE,
   },
   dim: { opacity: 0.5 },
   text: { color: palette.white, fontSize: 16, fontWeight: '700' },

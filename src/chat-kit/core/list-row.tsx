@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressArea, type PressAreaProps } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
 import { Avatar } from './avatar';
+import { CHAT_BLUE } from './chat-blue';
 
 interface ListRowProps extends Pick<PressAreaProps, 'aria-checked' | 'onPress' | 'role'> {
   /** The address of an avatar. */
@@ -58,9 +59,9 @@ const styles = StyleSheet.create({
     marginLeft: -8,
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: '#147AFF',
+    borderColor: CHAT_BLUE,
     borderRadius: 4,
-    color: '#147AFF',
+    color: CHAT_BLUE,
     fontSize: 11,
     lineHeight: 16,
   },

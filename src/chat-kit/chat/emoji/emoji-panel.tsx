@@ -6,6 +6,7 @@ import { TUITranslateService } from '@/platform/im';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
+import { CHAT_BLUE } from '../../core/chat-blue';
 import { isIOS } from '../../core/is-ios';
 import { SwipePages } from '../../core/swipe-pages';
 import { useChatContext } from '../chat-context';
@@ -81,6 +82,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   delete: { backgroundColor: palette.white },
-  send: { backgroundColor: '#147AFF' },
+  send: { backgroundColor: CHAT_BLUE },
   sendText: { color: palette.white, fontSize: 14 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { type MessageModel, TYPES } from '@/platform/im';
+import { CHAT_BLUE } from '../../core/chat-blue';
 
 /** Whether the other one has read an own message. */
 export function MessageStatus({ message }: { message: MessageModel }) {
@@ -15,5 +16,5 @@ export const hasStatusLine = ({ conversationType, flow, status }: MessageModel) 
 
 const styles = StyleSheet.create({
   status: { minHeight: 16, marginTop: 4, color: '#999999', fontSize: 12, lineHeight: 16 },
-  read: { color: '#147AFF' },
+  read: { color: CHAT_BLUE },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type MessageModel, TUITranslateService, TYPES } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
+import { CHAT_BLUE } from '../../core/chat-blue';
 import { useChatContext } from '../chat-context';
 
 /** Stands in the place of a message that was taken back. */
@@ -45,5 +46,5 @@ const styles = StyleSheet.create({
   text: { color: '#999999', fontSize: 12, lineHeight: 18 },
   name: { flexShrink: 1 },
   link: { marginVertical: -REACH, marginRight: -REACH, padding: REACH, paddingLeft: 5 },
-  blue: { color: '#147AFF' },
+  blue: { color: CHAT_BLUE },
 });

@@ -7,6 +7,7 @@ import { TUITranslateService } from '@/platform/im';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
+import { CHAT_BLUE } from '../../core/chat-blue';
 import { Overlay } from '../../core/overlay';
 import { useChatContext } from '../chat-context';
 import type { CloseToolbox } from '../chat-state-fields';
@@ -62,7 +63,7 @@ function ToolboxEntry({ entry, hasLine, closeToolbox }: ToolboxEntryProps) {
       style={[styles.row, styles.entry, hasLine && styles.line]}
     >
       <View style={styles.icon}>
-        <Icon color={BLUE} icon={entry.icon} size={22} />
+        <Icon color={CHAT_BLUE} icon={entry.icon} size={22} />
       </View>
       <Text style={styles.text}>{TUITranslateService.t(entry.text)}</Text>
     </PressArea>
@@ -75,8 +76,6 @@ const ENTRIES = [
   { icon: Video, text: 'Chat.RECORD_VIDEO', pick: 'recordVideo' },
   { icon: Folder, text: 'Chat.SELECT_FILE', pick: 'pickFile' },
 ] as const;
-
-const BLUE = '#147AFF';
 
 const styles = StyleSheet.create({
   bottom: {
@@ -91,7 +90,7 @@ const styles = StyleSheet.create({
   entry: { gap: 12, paddingHorizontal: 20 },
   line: { borderTopWidth: 1, borderTopColor: palette.white },
   icon: { width: 26, height: 21, alignItems: 'center', justifyContent: 'center' },
-  text: { color: BLUE, fontSize: 17 },
+  text: { color: CHAT_BLUE, fontSize: 17 },
   cancel: { justifyContent: 'center', borderRadius: 14, backgroundColor: palette.white },
   bold: { fontWeight: '700' },
 });

@@ -148,6 +148,26 @@ test('what others change shows at once, and as a tip', async () => {
   expect(conversation?.unreadCount).toBe(1);
 });
 
+test('members who change or leave while more of them load are not brought back', async () => {
+  const { chats } = services.world;
+  const groupID = 'hefei-growers';
+  await open(groupID);
+  const ids = () =>
+    TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')?.map(({ userID }) => userID);
+
+  const page = TUIGroupService.getGroupMemberList({ groupID });
+  setNameCard(chats, peer, groupID, '养蜂的');
+  await page;
+  expect(ids()).toHaveLength(100);
+  expect(members()).toContainEqual(['养蜂的', 'member']);
+
+  const latePage = TUIGroupService.getGroupMemberList({ groupID });
+  removeMembers(chats, me, groupID, [third]);
+  await latePage;
+  await TUIGroupService.getGroupMemberList({ groupID });
+  expect(ids()).toEqual([...chats.enterGroup(me, groupID).room.seats.keys()]);
+});
+
 test('a work group whose owner leaves belongs to the next member', async () => {
   const { chats } = services.world;
   const groupID = found('member', TYPES.GRP_WORK);

@@ -15,16 +15,14 @@ export const TUIGroupService = {
     await loadCurrentGroup();
   },
 
-  /** Adds the next page of members. */
+  /** Adds the next page of members, unless it no longer fits what is there. */
   async getGroupMemberList({ groupID }: { groupID: string }) {
-    const known = TUIStore.getData(StoreName.GRP, 'currentGroupMemberList') ?? [];
-    const page = await relay.call('getGroupMemberList', { groupID, offset: known.length });
-    const isLate =
-      !isCurrentGroup(groupID) ||
-      known.length !== (TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')?.length ?? 0);
-    if (isLate) return;
+    const offset = getMembers().length;
+    const page = await relay.call('getGroupMemberList', { groupID, offset });
+    const members = getMembers();
+    if (!isCurrentGroup(groupID) || members.length !== offset) return;
     TUIStore.update(StoreName.GRP, 'isCompleted', page.isCompleted);
-    TUIStore.update(StoreName.GRP, 'currentGroupMemberList', [...known, ...page.members]);
+    TUIStore.update(StoreName.GRP, 'currentGroupMemberList', [...members, ...page.members]);
   },
 
   updateGroupProfile: (changes: DataOf<'updateGroupProfile'>) =>
@@ -46,3 +44,5 @@ export const TUIGroupService = {
 
   dismissGroup: (groupID: string) => relay.call('dismissGroup', { groupID }),
 };
+
+const getMembers = () => TUIStore.getData(StoreName.GRP, 'currentGroupMemberList') ?? [];

@@ -87,6 +87,7 @@ test('whatever crosses on the way, the app ends with what the service has', asyn
       () => sending.push(TUIChatService.sendTextMessage({ payload: { text: `${Date.now()}` } })),
       () => TUIChatService.getMessageList().catch(() => {}),
       () => TUIConversationService.switchConversation(rooms[roll(2)].id),
+      () => roll(8) === 0 && TUIChatService.clearHistoryMessage(rooms[roll(2)].id).catch(() => {}),
       () => connections.at(-1)?.close(),
       () => pause(roll(60)),
     ];

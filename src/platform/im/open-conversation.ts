@@ -90,10 +90,10 @@ export function receiveMessages(conversationID: string, messages: MessageRecord[
   // Newest messages that are still on their way bring these along.
   if (conversationID !== open.id || !open.isLoaded) return;
   open.version = Math.max(open.version, ...messages.map(({ version }) => version));
-  putMessages(
-    conversationID,
-    messages.filter(({ sequence }) => sequence >= open.loadedFrom),
-  );
+  // An own one can be confirmed when the history up to it has been cleared.
+  const isKnown = ({ ID, sequence }: MessageRecord) =>
+    sequence >= open.loadedFrom || TUIStore.getMessageModel(ID) !== undefined;
+  putMessages(conversationID, messages.filter(isKnown));
   markRead();
 }
 

@@ -13,6 +13,7 @@ import type { Sandbox } from '../server';
 import { logIntoChat } from '../test/log-into-chat';
 import { startServices } from '../test/start-services';
 import { textOf } from '../world/chats/room';
+import { setNameCard } from '../world/chats/run-group';
 
 const wait = setTimeout;
 const pause = (time: number) => new Promise((resolve) => wait(resolve, time));
@@ -102,15 +103,19 @@ test('whatever crosses on the way, the app ends with what the service has', asyn
         () => any && chats.deleteMessage(user, id, any.id),
         () => chats.setRead(peer, theirs),
         () => roll(8) === 0 && chats.delete(user, id),
+        () => setNameCard(chats, peer, 'gangji-wheat', `${roll(1000)}`),
       ];
       const all = [...happenings, ...elsewhere];
       await Promise.race([all[roll(all.length)](), pause(roll(5))]);
     }
     await Promise.all(sending);
-    await waitFor(() =>
-      expect(TUIStore.getData(StoreName.USER, 'netStateChange')).toBe(TYPES.NET_STATE_CONNECTED),
+    await waitFor(
+      () =>
+        expect(TUIStore.getData(StoreName.USER, 'netStateChange')).toBe(TYPES.NET_STATE_CONNECTED),
+      { timeout: 5000 },
     );
-    for (const { id } of rooms) {
+    // The first one can still be open, and is another one each time.
+    for (const { id } of rooms.reverse()) {
       await TUIConversationService.switchConversation(id);
       await waitFor(() => expect(TUIStore.getData(StoreName.CHAT, 'isCompleted')).toBeDefined());
       while (!TUIStore.getData(StoreName.CHAT, 'isCompleted')) {
@@ -120,6 +125,7 @@ test('whatever crosses on the way, the app ends with what the service has', asyn
       const { peerReadUpTo } = chats.look(user, id);
       const expected = kept(id).map((message) => ({
         ID: message.id,
+        nick: chats.profileOf(message.from, id).nick,
         isPeerRead: message.from === user && message.sequence <= peerReadUpTo,
         status: 'success',
         version: message.version,

@@ -134,6 +134,13 @@ export class Chats extends EventEmitter<Events> {
     this.add(room, '', { type: 'tip', payload: { text } });
   }
 
+  /** What a member has said in a group stands below the new name. */
+  renameSender(room: Room, userId: string) {
+    for (const message of room.messages) {
+      if (message.from === userId) this.change(room, message, {});
+    }
+  }
+
   /** Takes an own message back. */
   revoke(userId: string, conversationID: string, id: string) {
     const { room } = this.find(userId, conversationID);
@@ -273,7 +280,8 @@ export class Chats extends EventEmitter<Events> {
     for (const [userId, seat] of room.seats) {
       const id = idFor(userId, room);
       this.emit(event, userId, id, see(message, userId, seat));
-      this.emit('conversation', userId, id);
+      // A change of what somebody has deleted doesn't bring it back.
+      if (isListed(room, seat)) this.emit('conversation', userId, id);
     }
   }
 

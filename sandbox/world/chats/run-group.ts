@@ -43,6 +43,7 @@ export function setNameCard(chats: Chats, userId: string, groupId: string, nameC
   const { membership, room } = enter(chats, userId, groupId, () => typeof nameCard === 'string');
   membership.nameCard = nameCard;
   tellGroup(chats, room, userId);
+  chats.renameSender(room, userId);
 }
 
 export function setRole(
@@ -134,6 +135,5 @@ function tellGroup(chats: Chats, { group, seats }: Room, ...changedIds: string[]
   for (const userId of seats.keys()) {
     for (const id of changedIds) chats.emit('groupMember', userId, group.id, id);
     chats.emit('group', userId, group.id);
-    chats.emit('conversation', userId, `GROUP${group.id}`);
   }
 }

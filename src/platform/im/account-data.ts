@@ -7,7 +7,7 @@ import {
   loadOpenConversation,
   receiveMessages,
 } from './open-conversation';
-import { forgetUnsent, renameSender } from './open-messages';
+import { forgetUnsent } from './open-messages';
 import { relay } from './relay';
 import type { RelayEvent } from './relay-protocol';
 import type { AccountKeeper } from './relay-session';
@@ -50,8 +50,7 @@ export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
       case 'group':
         return changeGroup(data);
       case 'groupMember':
-        changeMember(data.groupID, data.member);
-        return renameSender(TYPES.CONV_GROUP + data.groupID, data.member);
+        return changeMember(data.groupID, data.member);
       case 'groupMemberLeft':
         return dropMember(data.groupID, data.userID);
       case 'groupLeft':

@@ -49,7 +49,7 @@ const operations: ThisType<MessageModel> & Operations = {
   },
 };
 
-type Changes = Partial<Pick<MessageModel, 'status' | 'isPeerRead' | 'nick' | 'sequence'>>;
+type Changes = Partial<Pick<MessageModel, 'status' | 'isPeerRead' | 'sequence'>>;
 
 export const toMessageModel = (
   record: MessageRecord,

@@ -1,5 +1,5 @@
 import { changeMessage, type MessageModel, toMessageModel } from './message-model';
-import type { GroupMember, MessageRecord } from './relay-protocol';
+import type { MessageRecord } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
 
 /** Own messages of all conversations that the service hasn't confirmed, oldest first. */
@@ -42,18 +42,6 @@ export function forgetFailed(conversationID: string) {
 }
 
 export const forgetUnsent = () => unsent.clear();
-
-/** A member of the group has another name from now on, also above what it has said before. */
-export function renameSender(conversationID: string, { userID, nick }: GroupMember) {
-  if (conversationID !== TUIStore.getData(StoreName.CONV, 'currentConversationID')) return;
-  const known = new Map(getKnown());
-  for (const [ID, message] of known) {
-    if (message.from === userID && message.nick !== nick) {
-      known.set(ID, changeMessage(message, { nick }));
-    }
-  }
-  showMessages(conversationID, known);
-}
 
 /** Each with its receipt, and none that has been deleted here or on another device. */
 export function showMessages(conversationID: string, known = new Map(getKnown())) {

@@ -9,6 +9,7 @@ import {
   TUIStore,
   TYPES,
 } from '@/platform/im';
+import { relay } from '@/platform/im/relay';
 import { GROUP_RIGHTS, type GroupRule } from '@/test/group-rights-cases';
 import type { Sandbox } from '../server';
 import { logIntoChat } from '../test/log-into-chat';
@@ -122,6 +123,32 @@ test('nobody can do anything to the owner, whose place is only handed over', asy
   await TUIGroupService.changeGroupOwner({ groupID: own, newOwnerID: third });
   expect(group()?.selfInfo.role).toBe('member');
   expect(members()?.map(([, role]) => role)).toEqual(['member', 'member', 'owner']);
+});
+
+test.each([
+  ['an unknown option', 'updateGroupProfile', { joinOption: 'free' }],
+  ['no option', 'updateGroupProfile', { name: '新名', inviteOption: null }],
+  ['a name that is none', 'updateGroupProfile', { name: { length: 1 } }],
+  ['an empty name', 'updateGroupProfile', { name: ' ', notification: '六点集合' }],
+  ["an object's own fields", 'updateGroupProfile', JSON.parse('{"__proto__":{"name":"新名"}}')],
+  ['a name card that is none', 'setGroupMemberNameCard', { nameCard: 5 }],
+  ['a second owner', 'setGroupMemberRole', { userID: third, role: 'owner' }],
+  ['the removal of a stranger', 'deleteGroupMember', { userIDList: [third, '__proto__'] }],
+  ['the removal of no list', 'deleteGroupMember', { userIDList: third }],
+  ['a stranger as the owner', 'changeGroupOwner', { newOwnerID: 'villager-9' }],
+] as const)('%s is refused, and nothing of it done', async (_name, call, odd) => {
+  const groupID = found('owner', TYPES.GRP_PUBLIC);
+  const before = await relay.call('openGroup', { groupID });
+  await expect(relay.call(call, { groupID, ...odd } as never)).rejects.toThrow();
+  expect(await relay.call('openGroup', { groupID })).toEqual(before);
+});
+
+test('who is named twice is removed once', async () => {
+  const groupID = found('owner', TYPES.GRP_PUBLIC);
+  await open(groupID);
+  await TUIGroupService.deleteGroupMember({ groupID, userIDList: [third, third] });
+  await waitFor(() => expect(tips()).toHaveLength(1));
+  expect(members()).toHaveLength(2);
 });
 
 test('what others change shows at once, and as a tip', async () => {

@@ -19,6 +19,8 @@ const EDITED: { [Field in keyof GroupChanges]-?: typeof canIUpdateBasicProfile }
   inviteOption: canIUpdateInviteOptions,
 };
 
+const isOption = (value: string) => ['closed', 'approval', 'open'].includes(value);
+
 /** All that follows fails for whoever the group's rules don't allow it, and reaches every member. */
 export function updateGroup(chats: Chats, userId: string, groupId: string, changes: GroupChanges) {
   const { group, room } = enter(chats, userId, groupId, (role, type) =>
@@ -29,14 +31,16 @@ export function updateGroup(chats: Chats, userId: string, groupId: string, chang
         typeof value === 'string',
     ),
   );
-  const { name, notification } = changes;
-  if (name?.trim() === '') throw new Error('群名称不能为空');
+  const before = { ...group };
+  const { name, notification, joinOption, inviteOption } = { ...before, ...changes };
+  if (!name.trim()) throw new Error('群名称不能为空');
+  if (!isOption(joinOption) || !isOption(inviteOption)) throw new Error('没有这个选项');
   Object.assign(group, changes);
   tellGroup(chats, room);
   const who = chats.profileOf(userId, `GROUP${groupId}`).nick;
-  if (name !== undefined) chats.sendTip(room, `${who}修改群名为“${name}”`);
-  if (notification) chats.sendTip(room, `${who}把群公告修改为“${notification}”`);
-  if (notification === '') chats.sendTip(room, `${who}清空了群公告`);
+  if (name !== before.name) chats.sendTip(room, `${who}修改群名为“${name}”`);
+  if (notification === before.notification) return;
+  chats.sendTip(room, who + (notification ? `把群公告修改为“${notification}”` : '清空了群公告'));
 }
 
 export function setNameCard(chats: Chats, userId: string, groupId: string, nameCard: string) {
@@ -65,9 +69,10 @@ export function setRole(
 
 export function removeMembers(chats: Chats, userId: string, groupId: string, memberIds: string[]) {
   const { room } = enter(chats, userId, groupId, canIDeleteMember);
-  if (memberIds.includes(userId)) throw new Error('不能移出自己');
-  for (const memberId of memberIds) findOther(room, memberId);
-  for (const memberId of memberIds) leave(chats, room, memberId, '被踢出群组');
+  const ids = new Set(memberIds);
+  if (ids.has(userId)) throw new Error('不能移出自己');
+  for (const memberId of ids) findOther(room, memberId);
+  for (const memberId of ids) leave(chats, room, memberId, '被踢出群组');
 }
 
 export function handOver(chats: Chats, userId: string, groupId: string, newOwnerId: string) {

@@ -59,7 +59,7 @@ export class Chats extends EventEmitter<Events> {
     this.rooms.set(`GROUP${group.id}`, { group, seats, messages: [] });
   }
 
-  /** With its members' ids, the owner's first. */
+  /** With its members' ids. */
   findGroup(matches: (group: ChatGroup) => boolean) {
     for (const { group, seats } of this.rooms.values()) {
       if (group && matches(group)) return { group, memberIds: [...seats.keys()] };

@@ -22,8 +22,10 @@ export function PreviewMembers({ groupID, role, memberCount }: PreviewMembersPro
   const [chosen, setChosen] = useState<MemberRow>();
   const title = `${TUITranslateService.t('ChatSetting.GROUP_MEMBERS')}(${memberCount})`;
 
+  /** When its call has ended, the sheet of another member can have taken its place. */
+  const closeSheet = () => setChosen((now) => (now === chosen ? undefined : now));
   // The way back first leads out of the sheet.
-  const goBack = () => (chosen ? setChosen(undefined) : setListShown(false));
+  const goBack = () => (chosen ? closeSheet() : setListShown(false));
 
   return (
     <>
@@ -50,9 +52,7 @@ export function PreviewMembers({ groupID, role, memberCount }: PreviewMembersPro
         onPress={setChosen}
         title={title}
       >
-        {chosen && (
-          <MemberAction data={chosen} groupID={groupID} onClose={() => setChosen(undefined)} />
-        )}
+        {chosen && <MemberAction data={chosen} groupID={groupID} onClose={closeSheet} />}
       </MemberList>
     </>
   );

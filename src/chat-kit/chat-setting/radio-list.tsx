@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { CheckBox } from '../core/check-box';
 import { ConfirmButton } from '../core/confirm-button';
 import { ListPanel } from '../core/list-panel';
@@ -63,15 +62,7 @@ export function RadioList<Item extends RadioItemData>({
         );
       }}
     >
-      <ConfirmButton
-        disabled={!checked}
-        onPress={() => checked && onConfirm(checked)}
-        style={styles.confirm}
-      />
+      <ConfirmButton disabled={!checked} onPress={() => checked && onConfirm(checked)} />
     </ListPanel>
   );
 }
-
-const styles = StyleSheet.create({
-  confirm: { marginTop: 12, marginBottom: 24, marginHorizontal: 16 },
-});

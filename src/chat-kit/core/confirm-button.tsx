@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { TUITranslateService } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
@@ -7,15 +7,14 @@ import { CHAT_BLUE } from './chat-blue';
 interface ConfirmButtonProps {
   disabled?: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
-export function ConfirmButton({ disabled, onPress, style }: ConfirmButtonProps) {
+export function ConfirmButton({ disabled, onPress }: ConfirmButtonProps) {
   return (
     <PressArea
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, disabled && styles.dim, style]}
+      style={[styles.button, disabled && styles.dim]}
     >
       <Text style={styles.text}>{TUITranslateService.t('Common.CONFIRM')}</Text>
     </PressArea>

@@ -45,7 +45,7 @@ export function ListPanel<Item>({
           showsVerticalScrollIndicator={false}
           windowSize={5}
         />
-        {children}
+        {children ? <View style={styles.foot}>{children}</View> : null}
       </View>
     </FreeTapArea>
   );
@@ -57,4 +57,5 @@ export const { listLayer } = StyleSheet.create({ listLayer: { paddingBottom: 0 }
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.white },
   header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: palette.gray200 },
+  foot: { marginTop: 12, marginBottom: 24, marginHorizontal: 16 },
 });

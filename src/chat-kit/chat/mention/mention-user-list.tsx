@@ -51,11 +51,7 @@ export function MentionUserList({
         />
       )}
     >
-      <ConfirmButton
-        disabled={picked.length === 0}
-        onPress={() => onConfirm(picked)}
-        style={styles.confirm}
-      />
+      <ConfirmButton disabled={picked.length === 0} onPress={() => onConfirm(picked)} />
     </ListPanel>
   );
 }
@@ -68,5 +64,4 @@ const styles = StyleSheet.create({
     // The button's own room ends 4 from the edge, its cross 16.
     paddingRight: 4,
   },
-  confirm: { marginTop: 12, marginBottom: 24, marginHorizontal: 16 },
 });

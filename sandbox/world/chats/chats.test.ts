@@ -5,6 +5,7 @@ import type { Nickname } from '../people';
 import { createWorld } from '../world';
 import { startAnswering } from './answering';
 import { textOf } from './room';
+import { setNameCard } from './run-group';
 import { readWords } from './words';
 
 const { accounts, chats, ready } = createWorld();
@@ -37,6 +38,18 @@ test('a deletion holds for one account, and only until the next message', () => 
   chats.send(pilot, theirs, { text: '到了' });
   expect(chats.listOf(user)).toContain(mine);
   expect(chats.pageOf(user, mine).messages.map(textOf)).toEqual(['到了']);
+});
+
+test('a deleted group stays away when a member gets another name', () => {
+  chats.send(pilot, wheat, { text: '到了' });
+  chats.delete(user, wheat);
+  const shown: string[] = [];
+  const note = (userId: string) => shown.push(userId);
+  chats.on('conversation', note);
+  setNameCard(chats, pilot, 'gangji-wheat', '陈默');
+  chats.off('conversation', note);
+  expect(shown).toContain(pilot);
+  expect(shown).not.toContain(user);
 });
 
 test('whom a text names is mentioned until they have read it', () => {

@@ -223,6 +223,19 @@ describe('the members', () => {
     await waitFor(() => expect(isShown('删除')).toBe(false));
     expect(openable()).toContain('C');
   });
+
+  test('a late answer closes no sheet but its own', async () => {
+    let answer = () => {};
+    calls.deleteGroupMember.mockReturnValue(new Promise<void>((resolve) => (answer = resolve)));
+    open({ role: 'admin' });
+    await openMembers();
+    await pressText('C');
+    await pressText('删除');
+    await pressText('取消');
+    await pressText('B', 1);
+    await act(async () => answer());
+    expect(isShown('删除')).toBe(true);
+  });
 });
 
 test('the group goes to whom was marked, wherever the others have gone meanwhile', async () => {

@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1, color: palette.black, fontSize: 14 },
   mark: {
+    flexShrink: 0,
     marginLeft: -8,
     paddingHorizontal: 6,
     borderWidth: 1,

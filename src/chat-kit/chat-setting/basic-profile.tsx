@@ -112,7 +112,8 @@ const SwitchRow = ({ name, ...control }: SwitchRowProps) => (
 const styles = StyleSheet.create({
   profile: { alignItems: 'center', gap: spacing.xs, paddingTop: spacing.lg },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  name: { ...pageText.display, maxWidth: 160 },
+  // Before the group is known it is as high as later.
+  name: { ...pageText.display, minHeight: pageText.display.lineHeight, maxWidth: 160 },
   tile: {
     width: 96,
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StoreName, TUIStore, TUITranslateService, TYPES } from '@/platform/im';
 import { BarPage } from '@/ui/bar-page';
-import { palette } from '@/ui/theme';
+import { palette, spacing } from '@/ui/theme';
 import { GroupSetting, type GroupSettingProps } from './group-setting';
 
 interface ChatSettingProps extends GroupSettingProps {
@@ -22,7 +22,7 @@ export function ChatSetting({ navigateBack, ...navigation }: ChatSettingProps) {
       tone="light"
     >
       <ScrollView
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={{ paddingBottom: bottom + spacing.lg }}
         showsVerticalScrollIndicator={false}
       >
         {conversation?.type === TYPES.CONV_GROUP && <GroupSetting {...navigation} />}

@@ -104,7 +104,10 @@ interface SwitchRowProps {
 
 const SwitchRow = ({ name, ...control }: SwitchRowProps) => (
   <View style={styles.row}>
-    <Text style={pageText.body}>{name}</Text>
+    {/* Screen readers have it from the switch. */}
+    <Text aria-hidden style={pageText.body}>
+      {name}
+    </Text>
     <Switch label={name} {...control} />
   </View>
 );

@@ -118,11 +118,11 @@ const styles = StyleSheet.create({
   // Before the group is known it is as high as later.
   name: { ...pageText.display, minHeight: pageText.display.lineHeight, maxWidth: 160 },
   tile: {
-    width: 96,
+    minWidth: 96,
     alignItems: 'center',
     gap: spacing.xxs,
     marginVertical: spacing.xs,
-    paddingVertical: spacing.sm,
+    padding: spacing.sm,
     borderRadius: radii.md,
     backgroundColor: palette.gray50,
   },

@@ -59,7 +59,12 @@ function GroupName({ group }: Pick<BasicProfileProps, 'group'>) {
 
   return (
     <>
-      <PressArea accessibilityHint={title} onPress={() => setEditing(true)} style={styles.nameLine}>
+      <PressArea
+        accessibilityHint={title}
+        hitSlop={10}
+        onPress={() => setEditing(true)}
+        style={styles.nameLine}
+      >
         {text}
         <Icon color={lightTheme.textSecondary} icon={Pencil} size={16} />
       </PressArea>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '../core/check-box';
 import { ConfirmButton } from '../core/confirm-button';
 import { ListPanel } from '../core/list-panel';
@@ -41,28 +42,32 @@ export function RadioList<Item extends RadioItemData>({
   const [checkedKey, setCheckedKey] = useState(() => dataList.map(getKey)[initialIndex]);
   const checked = dataList.find((item) => getKey(item) === checkedKey);
   return (
-    <ListPanel
-      dataList={dataList}
-      getKey={getKey}
-      header={<PanelHeader onClose={onClose} title={title} />}
-      loadMoreData={loadMoreData}
-      renderItem={(item) => {
-        const mark = <CheckBox checked={item === checked} />;
-        return (
-          <ListRow
-            after={radioPos === 'right' && mark}
-            aria-checked={item === checked}
-            before={radioPos === 'left' && mark}
-            icon={item.icon}
-            mark={item.mark}
-            onPress={() => setCheckedKey(getKey(item))}
-            role="radio"
-            text={item.text}
-          />
-        );
-      }}
-    >
-      <ConfirmButton disabled={!checked} onPress={() => checked && onConfirm(checked)} />
-    </ListPanel>
+    <View aria-label={title} role="radiogroup" style={styles.group}>
+      <ListPanel
+        dataList={dataList}
+        getKey={getKey}
+        header={<PanelHeader onClose={onClose} title={title} />}
+        loadMoreData={loadMoreData}
+        renderItem={(item) => {
+          const mark = <CheckBox checked={item === checked} />;
+          return (
+            <ListRow
+              after={radioPos === 'right' && mark}
+              aria-checked={item === checked}
+              before={radioPos === 'left' && mark}
+              icon={item.icon}
+              mark={item.mark}
+              onPress={() => setCheckedKey(getKey(item))}
+              role="radio"
+              text={item.text}
+            />
+          );
+        }}
+      >
+        <ConfirmButton disabled={!checked} onPress={() => checked && onConfirm(checked)} />
+      </ListPanel>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ group: { flex: 1 } });

@@ -18,3 +18,8 @@ export async function tap(name: string) {
 }
 
 export const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(1000)));
+
+/** Whether a finger would reach it, which the functions above don't ask. */
+export const heedsPresses = (element: Element | null): boolean =>
+  !element ||
+  (getComputedStyle(element).pointerEvents !== 'none' && heedsPresses(element.parentElement));

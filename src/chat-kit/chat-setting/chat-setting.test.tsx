@@ -10,12 +10,13 @@ import {
 } from '@/platform/im';
 import { fakeConversation } from '@/test/fake-conversation';
 import { fakeGroup } from '@/test/fake-group';
-import { press, pressText, type } from '@/test/press';
+import { heedsPresses, press, pressText, type } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { selectChinese } from '../core/select-chinese';
 import { ChatSetting } from './chat-setting';
 
-jest.mock('expo-router', () => ({ usePathname: () => '/' }));
+let mockPath = '/';
+jest.mock('expo-router', () => ({ usePathname: () => mockPath }));
 
 selectChinese();
 jest.spyOn(TUIChatEngine, 'getMyUserID').mockReturnValue('me');
@@ -206,6 +207,23 @@ describe('the members', () => {
     await pressText('C');
     const offered = ['设置为管理员', '取消管理员', '删除'].filter((text) => isShown(text));
     expect(offered).toEqual(entries);
+  });
+
+  test('cover no other page, also with the sheet over them', async () => {
+    open({ role: 'owner' });
+    await openMembers();
+    await pressText('C');
+    mockPath = '/wallet';
+    act(() => setGroup({ role: 'owner', name: '水稻飞防' }));
+    expect(screen.queryByRole('dialog')).toBeNull();
+  });
+
+  test('none is removed by the second tap of a double tap', async () => {
+    open({ role: 'owner' });
+    await openMembers();
+    await pressText('C');
+    expect(heedsPresses(screen.getByText('删除'))).toBe(false);
+    await waitFor(() => expect(heedsPresses(screen.getByText('删除'))).toBe(true));
   });
 
   test('stay listed when a call fails, and the sheet closes all the same', async () => {

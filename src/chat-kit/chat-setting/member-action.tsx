@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FreeTapArea } from '@/platform/free-taps';
 import { StoreName, TUIGroupService, TUITranslateService, TYPES } from '@/platform/im';
 import { ActionSheet, SHEET_RED, type SheetEntry } from '../core/action-sheet';
+import { Overlay } from '../core/overlay';
 import { useStoreValue } from '../core/use-store-value';
 import { canIDeleteMember, canISetAdmin } from './group-rights';
 import type { MemberRow } from './member-rows';
@@ -38,18 +39,15 @@ export function MemberAction({ groupID, data: { role, userID }, onClose }: Membe
   }
 
   return (
-    <View style={styles.mask}>
+    <Overlay isVisible onClose={onClose}>
       {/* A tap beside the sheet does nothing. */}
       <FreeTapArea onTap={() => {}}>
         <View style={styles.bottom}>
           <ActionSheet entries={entries} onCancel={onClose} />
         </View>
       </FreeTapArea>
-    </View>
+    </Overlay>
   );
 }
 
-const styles = StyleSheet.create({
-  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  bottom: { flex: 1, justifyContent: 'flex-end' },
-});
+const styles = StyleSheet.create({ bottom: { flex: 1, justifyContent: 'flex-end' } });

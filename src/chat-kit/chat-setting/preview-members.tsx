@@ -24,8 +24,6 @@ export function PreviewMembers({ groupID, role, memberCount }: PreviewMembersPro
 
   /** When its call has ended, the sheet of another member can have taken its place. */
   const closeSheet = () => setChosen((now) => (now === chosen ? undefined : now));
-  // The way back first leads out of the sheet.
-  const goBack = () => (chosen ? closeSheet() : setListShown(false));
 
   return (
     <>
@@ -48,7 +46,7 @@ export function PreviewMembers({ groupID, role, memberCount }: PreviewMembersPro
       <MemberList
         groupID={groupID}
         memberListVisible={isListShown}
-        onClose={goBack}
+        onClose={() => setListShown(false)}
         onPress={setChosen}
         title={title}
       >

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ConversationModel, StoreName, TUILogin, TUIStore } from '@/platform/im';
 import { fakeConversation } from '@/test/fake-conversation';
-import { press } from '@/test/press';
+import { heedsPresses, press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { selectChinese } from '../core/select-chinese';
 import { ConversationList } from './conversation-list';
@@ -141,7 +141,3 @@ describe('the sheet', () => {
     expect(entries()).toEqual([]);
   });
 });
-
-const heedsPresses = (element: Element | null): boolean =>
-  !element ||
-  (getComputedStyle(element).pointerEvents !== 'none' && heedsPresses(element.parentElement));

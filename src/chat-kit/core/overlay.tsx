@@ -94,7 +94,7 @@ const RISE_MS = 260;
 const OPENING_PRESS_MS = 300;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   opening: { pointerEvents: 'none' },
   clear: { opacity: 0, pointerEvents: 'none' },
   content: { flex: 1, alignSelf: 'center' },

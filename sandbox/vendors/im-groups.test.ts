@@ -156,6 +156,8 @@ test('what others change shows at once, and as a tip', async () => {
   const groupID = found('member', TYPES.GRP_WORK);
   const conversationID = TYPES.CONV_GROUP + groupID;
   chats.send(peer, conversationID, { text: '在吗' });
+  setNameCard(chats, third, groupID, '阿力 · 山腰');
+  chats.send(third, conversationID, { text: '在' });
   await open(groupID);
   updateGroup(chats, peer, groupID, { name: '茶山吊运' });
   setNameCard(chats, peer, groupID, '汪哥 · 起吊点');
@@ -168,11 +170,14 @@ test('what others change shows at once, and as a tip', async () => {
   ]);
   await waitFor(() => expect(tips()).toHaveLength(2));
   expect(tips()[0]).toMatch(/修改群名为“茶山吊运”$/);
-  expect(messages().find((one) => textOf(one) === '在吗')?.nick).toBe('汪哥 · 起吊点');
+  const nameOver = (text: string) => messages().find((one) => textOf(one) === text)?.nick;
+  expect(nameOver('在吗')).toBe('汪哥 · 起吊点');
+  // With the member went the name card.
+  expect(nameOver('在')).toBe(chats.profileOf(third).nick);
   const conversation = TUIStore.getConversationModel(conversationID);
   expect(conversation?.getShowName()).toBe('茶山吊运');
   // Tips don't wait to be read.
-  expect(conversation?.unreadCount).toBe(1);
+  expect(conversation?.unreadCount).toBe(2);
 });
 
 test('members who change or leave while more of them load are not brought back', async () => {

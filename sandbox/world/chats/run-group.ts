@@ -128,6 +128,8 @@ function leave(chats: Chats, room: Room, memberId: string, how: string) {
   chats.emit('groupLeft', memberId, groupId);
   for (const userId of room.seats.keys()) chats.emit('groupMemberLeft', userId, groupId, memberId);
   tellGroup(chats, room);
+  // The name card goes too.
+  chats.renameSender(room, memberId);
   chats.sendTip(room, who + how);
 }
 

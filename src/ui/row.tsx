@@ -9,7 +9,14 @@ import { firstLevelTheme, layout, spacing } from './theme';
 interface RowProps
   extends Pick<
     PressAreaProps,
-    'accessible' | 'aria-checked' | 'aria-label' | 'disabled' | 'onPress' | 'role' | 'style'
+    | 'accessibilityHint'
+    | 'accessible'
+    | 'aria-checked'
+    | 'aria-label'
+    | 'disabled'
+    | 'onPress'
+    | 'role'
+    | 'style'
   > {
   icon?: IconProps['icon'];
   title: string;

@@ -1,12 +1,11 @@
 import User from 'lucide-react-native/icons/user';
 import { StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/chat-kit/core/avatar';
 import { useStoreValue } from '@/chat-kit/core/use-store-value';
 import { StoreName } from '@/platform/im';
 import { BarPage } from '@/ui/bar-page';
 import { Icon } from '@/ui/icon';
-import { Picture } from '@/ui/picture';
-import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
+import { Row } from '@/ui/row';
 import { pageText } from '@/ui/text-styles';
 import { palette, radii, spacing } from '@/ui/theme';
 import { extractC2CUserId, isOneToOne, useReportPerson } from './report-person';
@@ -21,27 +20,25 @@ export function C2CChatSetting({ navigateBack }: { navigateBack: () => void }) {
   return (
     <BarPage onBack={navigateBack} title="聊天设置" tone="light">
       <View style={[styles.card, styles.person]}>
-        <View style={styles.avatar}>
-          {avatar.trim() ? (
-            <Picture contentFit="cover" source={avatar.trim()} style={StyleSheet.absoluteFill} />
-          ) : (
+        {avatar.trim() ? (
+          <Avatar radius={28} size={56} uri={avatar.trim()} />
+        ) : (
+          <View style={styles.noAvatar}>
             <Icon color={palette.gray500} icon={User} size={28} />
-          )}
-        </View>
+          </View>
+        )}
         <Text numberOfLines={1} style={styles.name}>
           {nickname}
         </Text>
       </View>
       <View style={styles.card}>
-        <PressArea
+        <Row
           accessibilityHint="跳转举报页面"
           aria-label="举报当前用户"
+          arrow
           onPress={() => report(userId, nickname)}
-          style={styles.row}
-        >
-          <Text style={pageText.body}>举报</Text>
-          <RowArrow />
-        </PressArea>
+          title="举报"
+        />
       </View>
     </BarPage>
   );
@@ -55,21 +52,13 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   person: { alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.lg },
-  avatar: {
+  noAvatar: {
     width: 56,
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     borderRadius: 28,
     backgroundColor: palette.gray200,
   },
   name: { ...pageText.title, maxWidth: '80%', fontWeight: '700' },
-  row: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: spacing.md,
-  },
 });

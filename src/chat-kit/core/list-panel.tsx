@@ -9,7 +9,7 @@ interface ListPanelProps<Item> {
   header: ReactNode;
   dataList: readonly Item[];
   getKey: (item: Item) => string;
-  renderItem: (item: Item, index: number) => ReactElement;
+  renderItem: (item: Item) => ReactElement;
   /** The end of the list is near. */
   loadMoreData?: () => void;
   /** Stands below the list. */
@@ -41,7 +41,7 @@ export function ListPanel<Item>({
           keyExtractor={getKey}
           onEndReached={loadMoreData}
           onEndReachedThreshold={0.5}
-          renderItem={({ item, index }) => renderItem(item, index)}
+          renderItem={({ item }) => renderItem(item)}
           showsVerticalScrollIndicator={false}
           windowSize={5}
         />

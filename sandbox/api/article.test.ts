@@ -16,7 +16,7 @@ import {
 import type { Sandbox } from '../server';
 import { connectApp } from '../test/app-clients';
 import { startServices } from '../test/start-services';
-import { withReplies } from '../world/articles/articles';
+import { withReplies } from '../world/comments/comments';
 
 let sandbox: Sandbox;
 let articleId: string;

@@ -1,6 +1,7 @@
 import { type ApiCall, type ApiRouter, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { type Article, withReplies } from '../world/articles/articles';
+import type { Article } from '../world/articles/articles';
+import { withReplies } from '../world/comments/comments';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 

@@ -4,6 +4,7 @@ import { IMAGES_PATH, type Origins } from '../http/origins';
 import { TRY_PATH, type TryCalls } from '../http/try-calls';
 import { answerImage } from '../pictures/images';
 import type { World } from '../world/world';
+import { registerActivity } from './activity';
 import { registerAdBanner } from './ad-banner';
 import { registerAdBillboard } from './ad-billboard';
 import { registerAddress } from './address';
@@ -29,11 +30,13 @@ import { registerPilotOrder } from './pilot-order';
 import { registerPilotQuote } from './pilot-quote';
 import { registerProfile } from './profile';
 import { registerPublish } from './publish';
+import { registerRank } from './rank';
 import { registerStore } from './store';
 
 /** All endpoint families, the pictures, and what can be tried. */
 export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCalls): Answer {
   const router = new ApiRouter(world);
+  registerActivity(router);
   registerAdBanner(router, world, urls);
   registerAdBillboard(router, world);
   registerAddress(router, world);
@@ -59,6 +62,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerPilotQuote(router, world);
   registerProfile(router, world, tryCalls);
   registerPublish(router, world);
+  registerRank(router, world);
   registerStore(router, world);
   return (request, response) => {
     if (request.url?.startsWith(IMAGES_PATH)) return answerImage(world, request, response);

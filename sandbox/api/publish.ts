@@ -1,40 +1,145 @@
-import type { ApiRouter } from '../http/api-router';
+import { REGION_ROWS } from '@/services/location/region-rows';
+import type { ApiRouter, Fields } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
+import { readText } from '../http/fields';
+import { withReplies } from '../world/comments/comments';
+import type { Likes } from '../world/likes';
 import type { Account } from '../world/people';
 import type { Post } from '../world/posts/posts';
 import type { World } from '../world/world';
-
-const NOTHING = { favoriteCount: 0, likeCount: 0, viewCount: 0 };
+import { openComments, toCommentRow } from './comments';
+import { registerOwnPosts } from './own-posts';
+import { favoritesSeenBy, findPost, toPostRow } from './post-answers';
 
 export function registerPublish(router: ApiRouter, world: World) {
-  // What people looked at before the local services started. Who signs up later begins with nothing.
-  const stats = new Map([
-    [world.ready.user, { favoriteCount: 14, likeCount: 37, viewCount: 128 }],
-    [world.ready.pilot, { favoriteCount: 9, likeCount: 52, viewCount: 210 }],
-  ]);
+  const comments = openComments(world, { name: '评论', idsOf: 'post comments', maxPictures: 3 });
+  const published = () => world.posts.filter(({ publishedAt }) => publishedAt);
   const postsOf = (authorId: unknown) =>
-    world.posts.filter(({ author }) => String(author.id) === String(authorId));
+    published().filter(({ author }) => String(author.id) === String(authorId));
+  const toPage = (posts: Post[], account: Account, body: Fields) => {
+    const { list, total } = cutPage(posts, body);
+    return { list: list.map((post) => toPostRow(post, account)), total };
+  };
+
+  registerOwnPosts(router, world);
 
   router.post('/api/v1/publish/my/stats', ({ account }) => ({
     publishCount: postsOf(account.id).length,
-    ...(stats.get(account) ?? NOTHING),
+    favoriteCount: published().filter(({ favorites }) => isIn(favorites, account)).length,
+    likeCount: published().filter(({ likes }) => isIn(likes, account)).length,
+    viewCount: published().filter(({ readers }) => readers.has(account.id)).length,
   }));
 
-  router.post('/api/v1/publish/post/user/list', ({ account, body }) => {
-    const { list, total } = cutPage(postsOf(body.authorUserId), body);
-    return { list: list.map((post) => toRow(post, account)), total };
+  router.post('/api/v1/publish/post/user/list', ({ account, body }) =>
+    toPage(postsOf(body.authorUserId), account, body),
+  );
+
+  router.post('/api/v1/publish/post/list', ({ account, body }) => {
+    const { listType, cityCode, mediaType } = body;
+    const found = published().filter(
+      (post) =>
+        (listType !== 'nearby' || isInCity(post, cityCode)) &&
+        (mediaType === undefined || post.mediaType === mediaType),
+    );
+    return toPage(found, account, body);
   });
+
+  router.post('/api/v1/publish/post/detail', ({ account, body }) => {
+    const post = findPost(world, body.postId, account);
+    if (post.publishedAt) post.readers.set(account.id, new Date());
+    return toPostRow(post, account);
+  });
+
+  router.post('/api/v1/publish/post/view', ({ account, body }) => {
+    const post = findPost(world, body.postId, account);
+    post.viewCount += 1;
+    return { viewCount: post.viewCount };
+  });
+
+  router.post('/api/v1/publish/post/like', ({ account, body }) => {
+    const { likes } = findPost(world, body.postId, account);
+    likes.toggle(account);
+    return likes.seenBy(account.id);
+  });
+
+  router.post('/api/v1/publish/post/favorite', ({ account, body }) => {
+    const { favorites } = findPost(world, body.postId, account);
+    favorites.toggle(account);
+    return favoritesSeenBy(favorites, account);
+  });
+
+  router.post('/api/v1/publish/my/favorite/list', ({ account, body }) =>
+    toPage(
+      published().filter(({ favorites }) => isIn(favorites, account)),
+      account,
+      body,
+    ),
+  );
+
+  router.post('/api/v1/publish/my/like/list', ({ account, body }) =>
+    toPage(
+      published().filter(({ likes }) => isIn(likes, account)),
+      account,
+      body,
+    ),
+  );
+
+  router.post('/api/v1/publish/my/view/list', ({ account, body }) => {
+    const readAt = ({ readers }: Post) => Number(readers.get(account.id) ?? 0);
+    const seen = published()
+      .filter(readAt)
+      .sort((one, other) => readAt(other) - readAt(one));
+    return toPage(seen, account, body);
+  });
+
+  router.post('/api/v1/publish/post/video/list', ({ account, body }) => {
+    const { postId, direction = 'both', pageSize = 10, excludePostIds } = body;
+    const current = findPost(world, postId, account);
+    const known = new Set(Array.isArray(excludePostIds) ? excludePostIds.map(String) : []);
+    const videos = published().filter((post) => post.mediaType === 2 || post === current);
+    const place = videos.indexOf(current);
+    const cut = (posts: Post[], isWanted: boolean) => {
+      const unknown = posts.filter(({ id }) => !known.has(String(id)));
+      const { list } = isWanted ? cutPage(unknown, { pageSize }) : { list: [] };
+      return {
+        list: list.map((post) => toPostRow(post, account)),
+        hasMore: unknown.length > list.length,
+      };
+    };
+    const before = cut(videos.slice(0, place).reverse(), direction !== 'next');
+    const after = cut(videos.slice(place + 1), direction !== 'prev');
+    return {
+      prevList: before.list,
+      current: toPostRow(current, account),
+      nextList: after.list,
+      hasMorePrev: before.hasMore,
+      hasMoreNext: after.hasMore,
+    };
+  });
+
+  router.post('/api/v1/publish/comment/list', ({ account, body }) => {
+    const { list, total } = cutPage(findPost(world, body.postId, account).comments, body);
+    return { list: list.map((comment) => toCommentRow(comment, account.id)), total };
+  });
+
+  router.post('/api/v1/publish/comment/like', ({ account, body }) => {
+    const all = world.posts.flatMap((post) => withReplies(post.comments));
+    const { likes } = comments.find(all, body.commentId);
+    likes.toggle(account);
+    return { isLiked: likes.seenBy(account.id).isLiked };
+  });
+
+  router.post('/api/v1/publish/comment/publish', ({ account, body }) =>
+    comments.add(findPost(world, body.postId, account).comments, account, body),
+  );
 }
 
-function toRow({ id, author, likes, favorites, ...post }: Post, viewer: Account) {
-  const { likeCount: favoriteCount, isLiked: isFavorited } = favorites.seenBy(viewer.id);
-  return {
-    ...post,
-    postId: id,
-    author: { userId: author.id, nickname: author.nickname, avatarUrl: author.avatarUrl },
-    ...likes.seenBy(viewer.id),
-    favoriteCount,
-    isFavorited,
-    commentCount: 0,
-  };
+const isIn = (likes: Likes, { id }: Account) => likes.seenBy(id).isLiked;
+
+/** People stand in a district: its first four digits are those of its city. */
+function isInCity({ cityName }: Post, districtCode: unknown): boolean {
+  const city = `156${readText(districtCode).slice(0, 4)}`;
+  return REGION_ROWS.some(
+    ({ city_name, city_gb }) => city_name === cityName && city_gb.slice(0, 7) === city,
+  );
 }

@@ -1,5 +1,5 @@
 import { formatDistance } from '@/ui/formats';
-import type { ApiRouter } from '../http/api-router';
+import type { ApiRouter, Fields } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readPosition } from '../http/fields';
 import { findNearbyStores, type Store } from '../world/stores';
@@ -9,14 +9,26 @@ export function registerStore(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/store/list', ({ body }) => {
     const found =
       body.sort === 'nearby'
-        ? findNearbyStores(world.stores, readPosition({ lon: body.longitude, lat: body.latitude }))
+        ? findNearbyStores(world.stores, positionOf(body))
         : world.stores.map((store) => ({ store, km: undefined }));
     return cutPage(
       found.map(({ store, km }) => toRow(store, km)),
       body,
     );
   });
+
+  router.post('/api/v1Mall/service/nearby/list', ({ body }) => {
+    const ofKind = world.stores.filter(({ kind }) => kind === body.serviceType);
+    const found = findNearbyStores(ofKind, positionOf(body));
+    return cutPage(
+      found.map(({ store, km }) => toRow(store, km)),
+      body,
+    );
+  });
 }
+
+const positionOf = ({ longitude, latitude }: Fields) =>
+  readPosition({ lon: longitude, lat: latitude });
 
 function toRow({ id, name, scopes, address, phone, introduction }: Store, km?: number) {
   return {

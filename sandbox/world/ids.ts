@@ -15,6 +15,7 @@ const TABLES = [
   'articles',
   'article comments',
   'posts',
+  'post comments',
 ] as const;
 
 /** Ids have 19 digits, too many for a JavaScript number. */

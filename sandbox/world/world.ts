@@ -13,7 +13,9 @@ import { type Account, type Role, seedPeople } from './people';
 import { type Pilot, seedPilots } from './pilots';
 import { placeFirstOrders } from './place-first-orders';
 import { type Post, seedPosts } from './posts/posts';
+import { readFirstPosts } from './posts/read-first-posts';
 import { type PilotQuote, seedQuotes } from './quotes';
+import { type Rankings, seedRankings } from './rankings';
 import { type ServiceItem, seedServices } from './services';
 import { Sessions } from './sessions';
 import { seedSignatures } from './signatures';
@@ -54,8 +56,10 @@ export interface World {
   droneOrders: DroneOrder[];
   /** The news, newest first. */
   articles: Article[];
-  /** What people have published for the community, newest first. */
+  /** What people show the community, newest first, and their drafts. */
   posts: Post[];
+  /** What finished orders counted before those of this world. */
+  rankings: Rankings;
   /** Whose home is to show its promotion, once. */
   promotionDue: Set<Account>;
   nextId: NextId;
@@ -92,10 +96,12 @@ export function createWorld(accessTokenSeconds = 600): World {
     stores: seedStores(nextId),
     droneOrders: [],
     articles: seedArticles(authors, nextId),
-    posts: seedPosts(accounts, nextId),
+    posts: seedPosts(accounts, authors, nextId),
+    rankings: seedRankings(authors),
     promotionDue: new Set(),
     nextId,
   };
+  for (const reader of [user, pilot]) readFirstPosts(world.posts, reader);
   placeFirstOrders(world);
   return world;
 }

@@ -44,6 +44,8 @@ const drawGoods = (name: CargoName, x: number, y: number, size: number) =>
 /** Of a field, with room for what stands on it. */
 const BANK =
   '<path fill="#C4B59F" d="M0 252q240-16 480 0v108H0z"/><path fill="#D8CBB7" d="M0 258q240-16 480 0v102H0z"/>';
+const FOG =
+  '<g fill="#FFF" fill-opacity=".55"><ellipse cx="200" cy="200" rx="190" ry="46"/><ellipse cx="330" cy="250" rx="180" ry="52"/><ellipse cx="240" cy="310" rx="220" ry="50"/></g>';
 const SAPLINGS =
   '<path fill="#5F8A4C" d="M228 222q-18-11-14-27 17 5 19 25 0-24 11-35 11 13 8 35 5-19 21-24 1 18-15 27z"/>';
 
@@ -98,6 +100,23 @@ const PHOTOS: Record<string, Photo> = {
   'wheat-ears': ['wheat', '', 'dawn', [120, 190, 120]],
   'over-the-roofs-wide': ['village', drawDrone('orange', 230, 120, 1.4)],
   'old-dog': ['yard', drawDog(240, 300, 1.5)],
+
+  'orange-crates': ['orchard', drawGoods('crate', 176, 322, 1) + drawGoods('crate', 300, 322, 1) + drawGoods('fruit', 238, 352, 1.2), 'dawn'],
+  'crates-in-the-air': ['orchard', drawJob(240, 44, 0.62, 'lifting', 'white', 'fruit')],
+  'crates-home-wide': ['yard', drawPickup(170, 330, 1.2, drawGoods('crate', -6, 0, 0.5)) + drawGoods('fruit', 340, 336, 1.1) + drawGoods('crate', 432, 336, 0.9), 'dusk'],
+  'top-of-the-tree': ['orchard', drawEgret(232, 262, 0.5), 'noon', [146, 150, 150]],
+
+  'all-fields-wide': ['plots', '', 'dawn', [150, 90, 300]],
+  'field-school': ['paddy', drawDrone('blue', 240, 124, 1.1) + drawOnlooker(0, 150, 362, 1.1) + drawOnlooker(3, 240, 362, 1.25) + drawOnlooker(4, 330, 362, 1.1)],
+
+  'tower-lunch': ['pylons', drawJob(300, 40, 0.5, 'lifting', 'yellow'), 'noon', [200, 0, 270]],
+  'fog-tall': ['mountain', drawDrone('yellow', 270, 120, 0.7) + FOG, 'cloud', [170, 0, 200]],
+
+  'tea-dog-wide': ['tea', drawDog(260, 356, 1.7)],
+  'tea-harvest': ['tea', BANK + drawGoods('sacks', 240, 318, 1.9), 'dawn'],
+  'shrimp-evening': ['shrimp-field', '', 'dusk', [216, 100, 192]],
+  'first-tower-tall': ['glassFoot', drawJob(330, 30, 0.4, 'cleaning', 'white'), 'noon', [250, 0, 200]],
+  'river-bend-wide': ['river', drawDrone('white', 350, 84, 0.9), 'dusk'],
 
   'orchard-wide': ['orchard'],
   'wheat-field-wide': ['wheat', '', 'dawn'],

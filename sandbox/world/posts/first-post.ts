@@ -1,3 +1,5 @@
+import type { FirstComment } from '../comments/first-comment';
+
 export type FirstPost = [
   hoursAgo: number,
   counts: [views: number, likes: number, favorites: number],
@@ -11,5 +13,7 @@ export type FirstPost = [
     price?: number;
     priceUnit?: string;
     cityName?: string;
+    /** What people say of it, oldest first. */
+    talk?: FirstComment[];
   },
 ];

@@ -1,4 +1,4 @@
-import type { FirstComment } from './first-comment';
+import type { FirstComment } from '../../comments/first-comment';
 
 /** Oldest first. */
 // biome-ignore format: one comment a line.

@@ -17,16 +17,25 @@ export function formatTime(time: number): string {
 
 /** How long ago the server's date and time was; from a week on its day. Any other text gives ''. */
 export function formatTimeAgo(text: string): string {
-  const [day, clock] = text.trim().split(' ');
-  const time = Date.parse(`${day}T${clock}${SERVER_ZONE}`);
+  const time = readServerTime(text);
   if (Number.isNaN(time)) return '';
+  return formatAge(time, 7) ?? text.trim().split(' ')[0];
+}
+
+/** The server's date and time in milliseconds since 1970; any other text gives `NaN`. */
+export function readServerTime(text: string): number {
+  return Date.parse(text.trim().replace(' ', 'T') + SERVER_ZONE);
+}
+
+/** How long ago it was, unless that is so many days or more. */
+export function formatAge(time: number, limit: number): string | undefined {
   const minutes = Math.floor((Date.now() - time) / 60_000);
   if (minutes < 1) return '刚刚';
   if (minutes < 60) return `${minutes}分钟前`;
   const hours = Math.floor(minutes / 60);
   if (hours < 24) return `${hours}小时前`;
   const days = Math.floor(hours / 24);
-  return days < 7 ? `${days}天前` : day;
+  return days < limit ? `${days}天前` : undefined;
 }
 
 /** The server writes Chinese time, and not everybody reads it in China. */

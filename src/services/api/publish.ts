@@ -1,7 +1,181 @@
 import { request } from '@/core/http';
-import { listOf, partial, recordOf, toNumber, toText } from './fields';
+import { type NewComment, toComment, toCommentBody } from './comment';
+import { listOf, optional, partial, recordOf, toBoolean, toNumber, toText } from './fields';
+import { pageOf } from './paging';
+
+/** A post of the community. */
+const toPublishPost = recordOf(
+  partial({
+    postId: toText,
+    title: toText,
+    content: toText,
+    /** In fen. */
+    price: toNumber,
+    priceUnit: toText,
+    cityName: toText,
+    /** 0 text alone, 1 pictures, 2 a video. */
+    mediaType: toNumber,
+    /** Key or address, as are the other pictures. */
+    coverUrl: toText,
+    images: listOf(recordOf({ url: toText, width: toNumber, height: toNumber })),
+    /** The video's id at the video service, and its first picture. */
+    vodVid: toText,
+    vodCoverUrl: toText,
+    author: recordOf({ userId: toText, nickname: toText, avatarUrl: toText }),
+    viewCount: toNumber,
+    likeCount: toNumber,
+    isLiked: toBoolean,
+    favoriteCount: toNumber,
+    isFavorited: toBoolean,
+    commentCount: toNumber,
+    publishedAt: toText,
+    /** When a draft was saved last. */
+    updatedAt: toText,
+    /** When the person last looked at it. */
+    viewedAt: toText,
+  }),
+);
+
+export type PublishPost = ReturnType<typeof toPublishPost>;
+
+const toPostList = recordOf({ list: listOf(toPublishPost) });
+const toPostPage = pageOf(toPublishPost);
+
+/** Videos around one of them. */
+const toVideoWindow = recordOf({
+  /** Nearest first, as are the next ones. */
+  prevList: listOf(toPublishPost),
+  current: optional(toPublishPost),
+  nextList: listOf(toPublishPost),
+  hasMorePrev: toBoolean,
+  hasMoreNext: toBoolean,
+});
+
+export type PostVideoWindow = ReturnType<typeof toVideoWindow>;
+
+interface PageQuery {
+  pageNum: number;
+  pageSize: number;
+}
+
+interface PostQuery {
+  postId: string;
+  /** Whose likes the answer tells. */
+  userId?: string;
+}
+
+interface PostListQuery extends PageQuery {
+  listType: 'recommend' | 'nearby';
+  /** Of the district where the person is; for those nearby. */
+  cityCode?: string;
+  /** Videos alone. */
+  mediaType?: 2;
+  userId?: string;
+}
+
+interface AuthorPostsQuery extends PageQuery {
+  authorUserId: string;
+  publishType: 1;
+}
+
+interface VideoWindowQuery extends PostQuery {
+  direction: 'both' | 'next' | 'prev';
+  listType: 'recommend';
+  pageSize: number;
+  /** Those that show already. */
+  excludePostIds?: string[];
+}
+
+interface PostDraft {
+  /** Of a draft that is saved again. */
+  postId?: string;
+  publishType: 1;
+  title: string;
+  content?: string;
+  mediaType: 0 | 1 | 2;
+  coverUrl?: string;
+  images?: { url: string; width: number; height: number }[];
+  vodVid?: string;
+  vodCoverUrl?: string;
+}
+
+/** Saves a new post or a draft. It stays a draft until it is published. */
+export async function savePost(data: PostDraft) {
+  return toSavedPost(await send('post/save', data));
+}
+
+const toSavedPost = recordOf({ postId: toText });
+
+export async function publishPost(data: { postId: string }): Promise<void> {
+  await send('post/publish', data);
+}
+
+export async function deletePost(data: { postId: string }): Promise<void> {
+  await send('post/delete', data);
+}
+
+export async function fetchPostDetail(data: PostQuery): Promise<PublishPost> {
+  return toPublishPost(await send('post/detail', data));
+}
+
+export async function fetchPostList(data: PostListQuery) {
+  return toPostPage(await send('post/list', data));
+}
+
+/** What somebody has published. */
+export async function fetchPublishPostUserList(data: AuthorPostsQuery) {
+  return toPostList(await send('post/user/list', data));
+}
+
+export async function fetchPublishVideoList(data: VideoWindowQuery): Promise<PostVideoWindow> {
+  return toVideoWindow(await send('post/video/list', data));
+}
+
+/** Likes the post, or takes the like back. */
+export async function likePost(postId: string) {
+  return toLikes(await send('post/like', { postId }));
+}
+
+const toLikes = recordOf({ isLiked: toBoolean, likeCount: toNumber });
+
+/** Keeps the post among the person's own, or lets go of it. */
+export async function favoritePost(postId: string) {
+  return toFavorites(await send('post/favorite', { postId }));
+}
+
+const toFavorites = recordOf({ isFavorited: toBoolean, favoriteCount: toNumber });
+
+export async function incrementPostView(postId: string) {
+  return toViews(await send('post/view', { postId }));
+}
+
+const toViews = recordOf({ viewCount: toNumber });
+
+export async function fetchDraftList(data: PageQuery) {
+  return toPostPage(await send('post/draft/list', data));
+}
+
+export async function fetchMyPostList(data: PageQuery) {
+  return toPostPage(await send('post/my/list', data));
+}
+
+export async function fetchMyFavoriteList(data: PageQuery) {
+  return toPostList(await send('my/favorite/list', data));
+}
+
+export async function fetchMyLikeList(data: PageQuery) {
+  return toPostList(await send('my/like/list', data));
+}
+
+export async function fetchMyViewList(data: PageQuery) {
+  return toPostList(await send('my/view/list', data));
+}
 
 /** How much the person has posted, and how many posts of others they kept, liked and looked at. */
+export async function fetchPublishMyStats() {
+  return toPublishStats(await send('my/stats'));
+}
+
 const toPublishStats = recordOf({
   publishCount: toNumber,
   favoriteCount: toNumber,
@@ -9,37 +183,23 @@ const toPublishStats = recordOf({
   viewCount: toNumber,
 });
 
-export async function fetchPublishMyStats() {
-  const answer = await request('/api/v1/publish/my/stats', { method: 'POST', showLoading: false });
-  return toPublishStats(answer);
+export async function fetchCommentList(data: PostQuery & PageQuery) {
+  return pageOf(toComment)(await send('comment/list', data));
 }
 
-/** A post of the community. */
-const toPublishPost = recordOf(
-  partial({
-    postId: toText,
-    title: toText,
-    /** 0 text alone, 1 pictures, 2 a video. */
-    mediaType: toNumber,
-    /** Key or address. */
-    coverUrl: toText,
-    likeCount: toNumber,
-  }),
-);
-
-const toPostList = recordOf({ list: listOf(toPublishPost) });
-
-export type PublishPost = ReturnType<typeof toPublishPost>;
-
-interface AuthorPostsQuery {
-  authorUserId: string;
-  publishType: 1;
-  pageNum: number;
-  pageSize: number;
+/** Likes the comment or reply, or takes the like back. */
+export async function likeComment(commentId: string) {
+  return toCommentLike(await send('comment/like', { commentId }));
 }
 
-/** What somebody has published. */
-export async function fetchPublishPostUserList(data: AuthorPostsQuery) {
-  const url = '/api/v1/publish/post/user/list';
-  return toPostList(await request(url, { method: 'POST', data, showLoading: false }));
+const toCommentLike = recordOf({ isLiked: toBoolean });
+
+export async function publishComment({
+  postId,
+  ...comment
+}: NewComment & { postId: string }): Promise<void> {
+  await send('comment/publish', { postId, ...toCommentBody(comment) });
 }
+
+const send = (call: string, data?: object) =>
+  request(`/api/v1/publish/${call}`, { method: 'POST', data, showLoading: false });

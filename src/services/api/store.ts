@@ -9,8 +9,8 @@ function toDistance(value: unknown): number | null {
   return Number.isNaN(distance) ? null : Math.max(0, distance);
 }
 
-const toNearbyServiceItem = exactRecordOf({
-  businessScopes: (value) => listOf(toText)(value).filter(Boolean),
+const STORE = {
+  businessScopes: (value: unknown) => listOf(toText)(value).filter(Boolean),
   contactAddress: toText,
   contactPhone: toText,
   /** Kilometres from the position that was sent. */
@@ -21,15 +21,19 @@ const toNearbyServiceItem = exactRecordOf({
   shopIntroduction: toText,
   shopLogoUrl: toText,
   shopName: toText,
-});
+};
+
+const toNearbyServiceItem = exactRecordOf(STORE);
 
 /** A store of a local merchant. */
 export type NearbyServiceItem = ReturnType<typeof toNearbyServiceItem>;
 
 const toStoreList = recordOf({ list: listOf(toNearbyServiceItem), total: toCount });
 
+export type StoreKind = 'agri' | 'repair' | 'flight_school';
+
 export interface StoreFilters {
-  serviceType?: 'agri' | 'repair' | 'flight_school';
+  serviceType?: StoreKind;
   catalogType?: 'drone' | 'second_hand';
   keyword?: string;
   sort?: 'recommend' | 'nearby';
@@ -47,4 +51,24 @@ export async function fetchStoreList(filters: StoreFilters = {}) {
     showLoading: false,
   });
   return toStoreList(answer);
+}
+
+interface NearbyQuery {
+  /** GCJ-02 degrees. */
+  latitude: number;
+  longitude: number;
+  pageNum: number;
+  pageSize: number;
+  serviceType: StoreKind;
+}
+
+const toNearbyList = recordOf({
+  list: listOf(recordOf({ ...STORE, distanceKm: toCount })),
+  total: toCount,
+});
+
+/** The stores of one kind around a position, nearest first. */
+export async function fetchNearbyServiceList(data: NearbyQuery) {
+  const url = '/api/v1Mall/service/nearby/list';
+  return toNearbyList(await request(url, { method: 'POST', data, showLoading: false }));
 }

@@ -3,10 +3,10 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/ui/icon';
+import { getLikeLabel, LIKED_COLOR } from '@/ui/likes';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { layout, palette, spacing } from '@/ui/theme';
-import { getLikeLabel, LIKED_COLOR } from './likes';
 
 interface ArticleActionsProps {
   commentTotal: number;

@@ -11,11 +11,12 @@ import {
   type NewsArticle,
   shareArticle,
 } from '@/services/api/article';
-import { type ArticleComment, fetchArticleCommentList } from '@/services/api/article-comment';
+import { fetchArticleCommentList } from '@/services/api/article-comment';
+import type { Comment } from '@/services/api/comment';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { press, pressText } from '@/test/press';
-import type { CommentComposer } from './comments/comment-composer';
+import type { CommentComposer } from '@/ui/comments/comment-composer';
 
 type ComposerProps = ComponentProps<typeof CommentComposer>;
 
@@ -24,7 +25,7 @@ let mockPublish: ComposerProps['onPublished'];
 jest.mock('@/services/api/article');
 jest.mock('@/services/api/article-comment');
 jest.mock('@/session', () => ({ getCurrentUserInfo: () => ({ userId: 'me' }) }));
-jest.mock('./comments/comment-composer', () => ({
+jest.mock('@/ui/comments/comment-composer', () => ({
   CommentComposer({ onPublished, replyTarget }: ComposerProps) {
     mockPublish = onPublished;
     return replyTarget ? `写给${replyTarget.nickname}` : null;
@@ -48,7 +49,7 @@ const toArticle = (articleId: string) =>
     commentCount: 0,
   }) as NewsArticle;
 function toComment(userId: string, nickname: string) {
-  const comment: Partial<ArticleComment> = {
+  const comment: Partial<Comment> = {
     commentId: userId,
     userId,
     nickname,
@@ -57,7 +58,7 @@ function toComment(userId: string, nickname: string) {
     createdAt: '',
     childComments: [],
   };
-  return comment as ArticleComment;
+  return comment as Comment;
 }
 
 const openArticle = () =>

@@ -3,8 +3,8 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { shareText } from '@/core/share-text';
 import { toast } from '@/core/toast';
 import { fetchArticleDetail, likeArticle, shareArticle } from '@/services/api/article';
+import { toggleLike } from '@/ui/likes';
 import { useRecord } from '@/ui/use-record';
-import { toggleLike } from './likes';
 
 /** An article and what can be done with it, which does nothing while there is none. */
 export function useArticle(id: string, viewerId?: string) {

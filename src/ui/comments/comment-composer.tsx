@@ -9,12 +9,15 @@ import { PressArea } from '@/ui/press-area';
 import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
+import type { CommentKind } from './comment-kind';
 import { PictureStrip } from './picture-strip';
+import type { PublishComment } from './publish-draft';
 import type { ReplyTarget } from './reply-target';
 import { useCommentDraft } from './use-comment-draft';
 
 interface CommentComposerProps {
-  articleId: string;
+  kind: CommentKind;
+  publish: PublishComment;
   /** None for a comment of its own. */
   replyTarget?: ReplyTarget;
   onReplyTargetChange: (target?: ReplyTarget) => void;
@@ -23,7 +26,8 @@ interface CommentComposerProps {
 }
 
 export function CommentComposer({
-  articleId,
+  kind,
+  publish,
   replyTarget,
   onReplyTargetChange,
   onPublished,
@@ -33,7 +37,7 @@ export function CommentComposer({
   useInsertionEffect(() => {
     newestTarget.current = replyTarget;
   });
-  const draft = useCommentDraft({ articleId, replyTarget, onSent: finish });
+  const draft = useCommentDraft({ kind, publish, replyTarget, onSent: finish });
   const { pictures, uploading, sending } = draft;
   const canSend = !draft.isEmpty && !uploading;
 
@@ -63,11 +67,11 @@ export function CommentComposer({
         <PictureButton busy={uploading} disabled={draft.isFull} onPress={draft.addPictures} />
         <TextField
           editable={!sending}
-          label="留言"
+          label={kind.name}
           maxLength={500}
           multiline
           onChangeText={draft.setText}
-          placeholder={replyTarget ? `回复 ${replyTarget.nickname}` : '写留言…'}
+          placeholder={replyTarget ? `回复 ${replyTarget.nickname}` : `写${kind.name}…`}
           ref={input}
           style={styles.field}
           value={draft.text}

@@ -1,12 +1,17 @@
 import { StyleSheet, Text } from 'react-native';
-import type { ArticleComment } from '@/services/api/article-comment';
+import type { Comment } from '@/services/api/comment';
 import { ListLoadMoreFooter, type PaginatedListState } from '@/ui/paged-list';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { layout } from '@/ui/theme';
+import type { CommentKind } from './comment-kind';
+
+interface CommentFooterProps extends Pick<CommentKind, 'name'> {
+  list: PaginatedListState<Comment>;
+}
 
 /** Tells below the comments how their loading goes. */
-export function CommentFooter({ list }: { list: PaginatedListState<ArticleComment> }) {
+export function CommentFooter({ name, list }: CommentFooterProps) {
   const { items, hasMore, initialLoading, loadingMore, error, moreFailed, retry, loadMore } = list;
   const isEmpty = items.length === 0;
   const isLoading = initialLoading || loadingMore;
@@ -14,7 +19,7 @@ export function CommentFooter({ list }: { list: PaginatedListState<ArticleCommen
   if (!isLoading && (isEmpty ? error : moreFailed)) {
     return (
       <PressArea onPress={isEmpty ? retry : loadMore} style={styles.retry}>
-        <Text style={pageText.caption}>留言加载失败，点击重试</Text>
+        <Text style={pageText.caption}>{name}加载失败，点击重试</Text>
       </PressArea>
     );
   }

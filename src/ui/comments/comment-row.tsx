@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ArticleComment } from '@/services/api/article-comment';
+import type { Comment } from '@/services/api/comment';
 import { spacing } from '@/ui/theme';
 import { ChildCommentRow } from './child-comment-row';
 import { CommentFrame, type CommentHandlers, TextAction } from './comment-frame';
@@ -9,7 +9,7 @@ import { CommentFrame, type CommentHandlers, TextAction } from './comment-frame'
 const FIRST_REPLIES = 2;
 
 interface CommentRowProps extends CommentHandlers {
-  comment: ArticleComment;
+  comment: Comment;
 }
 
 /** A comment with its replies. */
@@ -18,7 +18,13 @@ export function CommentRow({ comment, ...handlers }: CommentRowProps) {
   const { commentId, childComments, replyCount } = comment;
   const replies = expanded ? childComments : childComments.slice(0, FIRST_REPLIES);
   return (
-    <CommentFrame {...handlers} avatarSize={34} comment={comment} parentId={commentId}>
+    <CommentFrame
+      {...handlers}
+      avatarSize={34}
+      comment={comment}
+      location={comment.location}
+      parentId={commentId}
+    >
       {replies.length > 0 && (
         <View style={styles.replies}>
           {replies.map((reply) => (
@@ -32,7 +38,7 @@ export function CommentRow({ comment, ...handlers }: CommentRowProps) {
           {childComments.length > FIRST_REPLIES && (
             <TextAction
               onPress={() => setExpanded(!expanded)}
-              title={expanded ? '收起回复' : `查看全部 ${replyCount} 条回复`}
+              title={expanded ? handlers.kind.foldTitle : `查看全部 ${replyCount} 条回复`}
             />
           )}
         </View>

@@ -1,15 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resolveLocalImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
-import { CommentImagePreview } from './comment-image-preview';
 import { parseCommentImages } from './parse-comment-images';
 
-/** Thumbnails of a comment's pictures, each of which opens large. */
-export function CommentImageGrid({ images }: { images: string }) {
-  const [openIndex, setOpenIndex] = useState<number>();
+interface CommentImageGridProps {
+  images: string;
+  onPress: (addresses: string[], index: number) => void;
+}
+
+/** Thumbnails of a comment's pictures. */
+export function CommentImageGrid({ images, onPress }: CommentImageGridProps) {
   const addresses = parseCommentImages(images).map(resolveLocalImageUrl).filter(Boolean);
   if (addresses.length === 0) return null;
   return (
@@ -19,19 +21,12 @@ export function CommentImageGrid({ images }: { images: string }) {
           aria-label={`查看图片 ${index + 1}`}
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice.
           key={index}
-          onPress={() => setOpenIndex(index)}
+          onPress={() => onPress(addresses, index)}
           style={styles.thumbnail}
         >
           <Picture contentFit="cover" source={address} style={StyleSheet.absoluteFill} />
         </PressArea>
       ))}
-      {openIndex !== undefined && (
-        <CommentImagePreview
-          addresses={addresses}
-          initialIndex={openIndex}
-          onClose={() => setOpenIndex(undefined)}
-        />
-      )}
     </View>
   );
 }

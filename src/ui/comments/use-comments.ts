@@ -1,15 +1,22 @@
-import { fetchArticleCommentList, likeComment } from '@/services/api/article-comment';
+import type { Comment } from '@/services/api/comment';
 import { usePaginatedList } from '@/ui/paged-list';
 import { toggleCommentLike } from './toggle-comment-like';
 
 const PAGE_SIZE = 20;
 
-/** What people say about an article. */
-export function useArticleComments(articleId: string, viewerId?: string) {
+interface CommentsOptions {
+  fetchPage: (page: { pageNum: number; pageSize: number }) => Promise<{
+    list: Comment[];
+    total: number;
+  }>;
+  likeComment: (commentId: string) => Promise<unknown>;
+}
+
+/** What people say of an article or a post. */
+export function useComments({ fetchPage, likeComment }: CommentsOptions) {
   const list = usePaginatedList({
     async fetchPage(pageNum, pageSize) {
-      const query = { articleId, userId: viewerId, pageNum, pageSize };
-      const page = await fetchArticleCommentList(query);
+      const page = await fetchPage({ pageNum, pageSize });
       return { ...page, hasMore: page.list.length === pageSize };
     },
     getItemKey: ({ commentId }) => commentId,

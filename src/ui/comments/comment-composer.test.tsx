@@ -1,21 +1,27 @@
 import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { ApiError } from '@/core/http';
+import { ApiError, getErrorText } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
-import { publishComment } from '@/services/api/article-comment';
+import type { NewComment } from '@/services/api/comment';
 import { pickMultipleImages, uploadImages } from '@/services/uploads';
 import { holdNextCall } from '@/test/hold-next-call';
 import { press, type } from '@/test/press';
 import { CommentComposer } from './comment-composer';
+import type { CommentKind } from './comment-kind';
 import type { ReplyTarget } from './reply-target';
 
-jest.mock('@/services/api/article-comment');
 jest.mock('@/services/uploads', () => ({
   pickMultipleImages: jest.fn(),
   uploadImages: jest.fn(),
 }));
 
+const publish = jest.fn<Promise<void>, [NewComment]>();
+const KIND = {
+  name: '留言',
+  maxPictures: 9,
+  getRefusalText: (error: unknown) => getErrorText(error, ''),
+} as CommentKind;
 const TARGET = { parentId: '1', replyUserId: '72', nickname: '老许' };
 const NEXT_TARGET = { parentId: '3', replyUserId: '74', nickname: '小孟' };
 const events: string[] = [];
@@ -32,9 +38,10 @@ function Page({ start }: { start?: ReplyTarget }) {
   return (
     <>
       <CommentComposer
-        articleId="42"
+        kind={KIND}
         onPublished={async () => events.push('更新')}
         onReplyTargetChange={setTarget}
+        publish={publish}
         replyTarget={target}
       />
       <AlertHost />
@@ -59,12 +66,12 @@ test('a reply is sent once, and then the page comes up to date', async () => {
   render(<Page start={TARGET} />);
   expect(isDisabled('发送')).toBe(true);
   type('留言', ' 谢谢 ');
-  const finish = holdNextCall(jest.mocked(publishComment));
+  const finish = holdNextCall(publish);
   await press('发送');
   await press('发送');
   expect(field().readOnly).toBe(true);
-  expect(jest.mocked(publishComment).mock.calls).toEqual([
-    [{ articleId: '42', content: '谢谢', images: '[]', parentId: '1', replyUserId: '72' }],
+  expect(publish.mock.calls).toEqual([
+    [{ content: '谢谢', images: '[]', parentId: '1', replyUserId: '72' }],
   ]);
   await act(async () => finish(undefined));
   expect(events).toEqual(['更新', '评论成功']);
@@ -74,7 +81,7 @@ test('a reply is sent once, and then the page comes up to date', async () => {
 test('whom the next reply answers stays when the one before has arrived', async () => {
   render(<Page start={TARGET} />);
   type('留言', '谢谢');
-  const finish = holdNextCall(jest.mocked(publishComment));
+  const finish = holdNextCall(publish);
   await press('发送');
   act(() => reply(NEXT_TARGET));
   await act(async () => finish(undefined));
@@ -87,7 +94,7 @@ test.each([
 ])('%j keeps what was written', async (error, told) => {
   render(<Page start={TARGET} />);
   type('留言', '谢谢');
-  jest.mocked(publishComment).mockRejectedValueOnce(error);
+  publish.mockRejectedValueOnce(error);
   await press('发送');
   expect(events).toEqual([told]);
   expect(field()).toMatchObject({ value: '谢谢', placeholder: '回复 老许' });
@@ -113,14 +120,12 @@ test('pictures go along, nine at most, and need no text', async () => {
   await press('发送');
   await act(async () => pick(picked(7)));
   expect(jest.mocked(pickMultipleImages).mock.calls).toEqual([[9], [7], [7]]);
-  expect(publishComment).not.toHaveBeenCalled();
+  expect(publish).not.toHaveBeenCalled();
   expect(isDisabled('添加图片')).toBe(true);
 
   await press('删除图片');
   await press('发送');
   const images = JSON.stringify([2, 3, 4, 5, 6, 7, 8, 9].map((number) => `uploads/${number}.png`));
-  expect(publishComment).toHaveBeenCalledWith(
-    expect.objectContaining({ content: '\u200B', images }),
-  );
+  expect(publish).toHaveBeenCalledWith(expect.objectContaining({ content: '\u200B', images }));
   expect(screen.queryByRole('button', { name: '删除图片' })).toBeNull();
 });

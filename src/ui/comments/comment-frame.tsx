@@ -1,30 +1,34 @@
 import Heart from 'lucide-react-native/icons/heart';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { formatTime } from '@/features/home/article/format-time';
-import { getLikeLabel, LIKED_COLOR } from '@/features/home/article/likes';
-import type { ArticleReply } from '@/services/api/article-comment';
+import type { CommentReply } from '@/services/api/comment';
 import { Avatar } from '@/ui/avatar';
 import { Icon } from '@/ui/icon';
 import { resolveLocalImageUrl } from '@/ui/image-url';
+import { getLikeLabel, LIKED_COLOR } from '@/ui/likes';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 import { CommentImageGrid } from './comment-image-grid';
+import type { CommentKind } from './comment-kind';
 import { getVisibleCommentText, shouldShowCommentText } from './comment-text';
 import type { ReplyTarget } from './reply-target';
 
 export interface CommentHandlers {
+  kind: CommentKind;
   onLike: (commentId: string) => void;
   onReply: (target: ReplyTarget) => void;
   onReport: (userId: string, nickname: string) => void;
+  onPicturePress: (addresses: string[], index: number) => void;
 }
 
 interface CommentFrameProps extends CommentHandlers {
-  comment: ArticleReply;
+  comment: CommentReply;
   /** The comment below which an answer to this one stands. */
   parentId: string;
   avatarSize: number;
+  /** Where it was written. */
+  location?: string;
   /** Its replies. */
   children?: ReactNode;
 }
@@ -34,9 +38,12 @@ export function CommentFrame({
   comment,
   parentId,
   avatarSize,
+  location,
+  kind,
   onLike,
   onReply,
   onReport,
+  onPicturePress,
   children,
 }: CommentFrameProps) {
   const { userId, nickname, content, images } = comment;
@@ -46,11 +53,11 @@ export function CommentFrame({
       <View style={styles.column}>
         <View style={styles.frame}>
           <View style={styles.column}>
-            <Author comment={comment} />
+            <Author comment={comment} formatTime={kind.formatTime} location={location} />
             {shouldShowCommentText(content) && (
               <Text style={pageText.body}>{getVisibleCommentText(content)}</Text>
             )}
-            <CommentImageGrid images={images} />
+            <CommentImageGrid images={images} onPress={onPicturePress} />
             <View style={styles.actions}>
               <TextAction
                 onPress={() => onReply({ parentId, replyUserId: userId, nickname })}
@@ -67,7 +74,10 @@ export function CommentFrame({
   );
 }
 
-function Author({ comment }: { comment: ArticleReply }) {
+type AuthorProps = Pick<CommentFrameProps, 'comment' | 'location'> &
+  Pick<CommentKind, 'formatTime'>;
+
+function Author({ comment, location, formatTime }: AuthorProps) {
   const { nickname, replyNickname, createdAt } = comment;
   return (
     <Text style={styles.author}>
@@ -76,6 +86,7 @@ function Author({ comment }: { comment: ArticleReply }) {
       <Text style={pageText.footnote}>
         {'  '}
         {formatTime(createdAt)}
+        {location ? `  ${location}` : ''}
       </Text>
     </Text>
   );

@@ -1,8 +1,8 @@
-import type { ArticleReply } from '@/services/api/article-comment';
+import type { CommentReply } from '@/services/api/comment';
 import { CommentFrame, type CommentHandlers } from './comment-frame';
 
 interface ChildCommentRowProps extends CommentHandlers {
-  reply: ArticleReply;
+  reply: CommentReply;
   /** The comment below which it stands. */
   parentId: string;
 }

@@ -1,8 +1,8 @@
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
 
-/** Gives a function that opens the report of whoever wrote a comment. */
-export function useReportCommenter(viewerId?: string) {
+/** Gives a function that opens the report of whoever wrote something. */
+export function useReportAuthor(viewerId?: string) {
   const nav = useProfileNav();
   return (userId: string, nickname: string) => {
     const targetUserId = userId.trim();

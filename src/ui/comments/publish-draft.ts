@@ -1,7 +1,8 @@
-import { getErrorText, isRefusal } from '@/core/http';
+import { isRefusal } from '@/core/http';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { publishComment } from '@/services/api/article-comment';
+import type { NewComment } from '@/services/api/comment';
+import type { CommentKind } from './comment-kind';
 import { PICTURES_ONLY } from './comment-text';
 import type { ReplyTarget } from './reply-target';
 
@@ -14,18 +15,21 @@ export interface CommentPicture {
 
 /** A comment as it stands in the composer. */
 export interface CommentDraft {
-  articleId: string;
   text: string;
   pictures: CommentPicture[];
   replyTarget?: ReplyTarget;
 }
 
+export type PublishComment = (comment: NewComment) => Promise<void>;
+
 /** Tells whether the comment got there, and if not, says why. */
-export async function publishDraft(draft: CommentDraft): Promise<boolean> {
-  const { articleId, text, pictures, replyTarget } = draft;
+export async function publishDraft(
+  { text, pictures, replyTarget }: CommentDraft,
+  publish: PublishComment,
+  { name, getRefusalText }: CommentKind,
+): Promise<boolean> {
   try {
-    await publishComment({
-      articleId,
+    await publish({
       content: text.trim() || PICTURES_ONLY,
       images: JSON.stringify(pictures.map(({ cosKey }) => cosKey)),
       parentId: replyTarget?.parentId,
@@ -33,8 +37,9 @@ export async function publishDraft(draft: CommentDraft): Promise<boolean> {
     });
     return true;
   } catch (error) {
-    if (isRefusal(error)) toast.error('发布失败', getErrorText(error, '请稍后重试'));
-    else tellFailure(error, '发布失败', '留言可能已经发布，请先下拉刷新查看，确认没有后再重新发送');
+    const lookFirst = `${name}可能已经发布，请先下拉刷新查看，确认没有后再重新发送`;
+    if (isRefusal(error)) toast.error('发布失败', getRefusalText(error));
+    else tellFailure(error, '发布失败', lookFirst);
     return false;
   }
 }

@@ -2,25 +2,25 @@ import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { pickMultipleImages, uploadImages } from '@/services/uploads';
 import { useSingleRun } from '@/ui/use-single-run';
-import { type CommentPicture, publishDraft } from './publish-draft';
+import type { CommentKind } from './comment-kind';
+import { type CommentPicture, type PublishComment, publishDraft } from './publish-draft';
 import type { ReplyTarget } from './reply-target';
 
-const MAX_PICTURES = 9;
-
 interface CommentDraftOptions {
-  articleId: string;
+  kind: CommentKind;
+  publish: PublishComment;
   replyTarget?: ReplyTarget;
   /** Called once the draft is empty again. */
   onSent: (replyTarget?: ReplyTarget) => void;
 }
 
 /** The comment that is being written. Adding pictures and sending never run at the same time. */
-export function useCommentDraft({ articleId, replyTarget, onSent }: CommentDraftOptions) {
+export function useCommentDraft({ kind, publish, replyTarget, onSent }: CommentDraftOptions) {
   const [text, setText] = useState('');
   const [pictures, setPictures] = useState<CommentPicture[]>([]);
   const [work, setWork] = useState<'uploading' | 'sending'>();
   const { run } = useSingleRun();
-  const room = MAX_PICTURES - pictures.length;
+  const room = kind.maxPictures - pictures.length;
 
   async function addPictures() {
     const picked = await pickMultipleImages(room).catch(() => []);
@@ -45,7 +45,7 @@ export function useCommentDraft({ articleId, replyTarget, onSent }: CommentDraft
 
   async function send() {
     setWork('sending');
-    const sent = await publishDraft({ articleId, text, pictures, replyTarget });
+    const sent = await publishDraft({ text, pictures, replyTarget }, publish, kind);
     setWork(undefined);
     if (!sent) return;
     setText('');

@@ -1,8 +1,8 @@
-import { toggleLike } from '@/features/home/article/likes';
-import type { ArticleComment, ArticleReply } from '@/services/api/article-comment';
+import type { Comment, CommentReply } from '@/services/api/comment';
+import { toggleLike } from '@/ui/likes';
 
 /** Likes the comment or reply with this id, or takes the like back. */
-export function toggleCommentLike(comments: ArticleComment[], id: string): ArticleComment[] {
+export function toggleCommentLike(comments: Comment[], id: string): Comment[] {
   return toggleIn(comments, id).map((comment) =>
     comment.childComments.some(({ commentId }) => commentId === id)
       ? { ...comment, childComments: toggleIn(comment.childComments, id) }
@@ -10,6 +10,6 @@ export function toggleCommentLike(comments: ArticleComment[], id: string): Artic
   );
 }
 
-function toggleIn<Item extends ArticleReply>(items: Item[], id: string): Item[] {
+function toggleIn<Item extends CommentReply>(items: Item[], id: string): Item[] {
   return items.map((item) => (item.commentId === id ? toggleLike(item) : item));
 }

@@ -1,12 +1,10 @@
 import { render, screen } from '@testing-library/react';
-import type { ArticleComment, ArticleReply } from '@/services/api/article-comment';
+import type { Comment, CommentReply } from '@/services/api/comment';
 import { press, pressText } from '@/test/press';
-import { SafeArea } from '@/test/safe-area';
+import type { CommentKind } from './comment-kind';
 import { CommentRow } from './comment-row';
 
-jest.mock('expo-router', () => ({ usePathname: () => '/news/42' }));
-
-const REPLY: ArticleReply = {
+const REPLY: CommentReply = {
   commentId: '1',
   userId: '71',
   nickname: '老许',
@@ -19,11 +17,15 @@ const REPLY: ArticleReply = {
   replyCount: 0,
   replyNickname: '',
 };
-const handlers = { onLike: jest.fn(), onReply: jest.fn(), onReport: jest.fn() };
-const show = (comment: Partial<ArticleComment>) =>
-  render(<CommentRow {...handlers} comment={{ ...REPLY, childComments: [], ...comment }} />, {
-    wrapper: SafeArea,
-  });
+const handlers = {
+  kind: { foldTitle: '收起', formatTime: (text: string) => text } as CommentKind,
+  onLike: jest.fn(),
+  onPicturePress: jest.fn(),
+  onReply: jest.fn(),
+  onReport: jest.fn(),
+};
+const show = (comment: Partial<Comment>) =>
+  render(<CommentRow {...handlers} comment={{ ...REPLY, childComments: [], ...comment }} />);
 
 test('an answer to a reply stands below the same comment', async () => {
   const childComments = [2, 3, 4, 5, 6].map((id) => ({
@@ -48,23 +50,17 @@ test('an answer to a reply stands below the same comment', async () => {
   });
   expect(handlers.onReport).toHaveBeenCalledWith('76', '小孟6');
   expect(handlers.onLike).toHaveBeenCalledWith('6');
-  await pressText('收起回复');
+  await pressText('收起');
   expect(replyCount()).toBe(2);
 });
 
 test.each(['\u200B', ' [图片]\uFEFF'])(
   'the text %j is none, and its pictures open',
   async (content) => {
-    const { container } = show({ content, images: 'a.png, b.png' });
+    const { container } = show({ content, images: 'https://a/1.png, https://a/2.png' });
     expect(container.textContent).toBe('老许  回复举报0');
-
     await press('查看图片 2');
-    expect(screen.getByText('2 / 2')).toBeTruthy();
-    await press('下一张');
-    await press('上一张');
-    await press('上一张');
-    expect(screen.getByText('1 / 2')).toBeTruthy();
-    await press('关闭');
-    expect(screen.queryByRole('dialog')).toBeNull();
+    const addresses = ['https://a/1.png', 'https://a/2.png'];
+    expect(handlers.onPicturePress).toHaveBeenCalledWith(addresses, 1);
   },
 );

@@ -1,28 +1,23 @@
 import { act, renderHook } from '@testing-library/react';
-import {
-  type ArticleComment,
-  type ArticleReply,
-  fetchArticleCommentList,
-  likeComment,
-} from '@/services/api/article-comment';
+import type { Comment, CommentReply } from '@/services/api/comment';
 import { holdNextCall } from '@/test/hold-next-call';
-import { useArticleComments } from './use-article-comments';
+import { useComments } from './use-comments';
 
-jest.mock('@/services/api/article-comment');
+const fetchPage = jest.fn<Promise<{ list: Comment[]; total: number }>, [object]>();
+const likeComment = jest.fn<Promise<unknown>, [string]>();
 
-const reply = (commentId: string) => ({ commentId, isLiked: false, likeCount: 3 }) as ArticleReply;
-const row = (commentId: string, replies: string[] = []): ArticleComment => ({
+const reply = (commentId: string) => ({ commentId, isLiked: false, likeCount: 3 }) as CommentReply;
+const row = (commentId: string, replies: string[] = []): Comment => ({
   ...reply(commentId),
   childComments: replies.map(reply),
 });
 const rows = (from: number, count: number) =>
   Array.from({ length: count }, (_, index) => row(`${from + index}`));
-const answer = (list: ArticleComment[], total: number) =>
-  jest.mocked(fetchArticleCommentList).mockResolvedValueOnce({ list, total });
+const answer = (list: Comment[], total: number) => fetchPage.mockResolvedValueOnce({ list, total });
 
-async function openComments(list: ArticleComment[], total: number) {
+async function openComments(list: Comment[], total: number) {
   answer(list, total);
-  const { result } = renderHook(() => useArticleComments('42', '7'));
+  const { result } = renderHook(() => useComments({ fetchPage, likeComment }));
   await act(async () => {});
   return result;
 }
@@ -31,22 +26,21 @@ beforeEach(() => jest.resetAllMocks());
 
 test('a full page may have another one, and a failed one is asked for again', async () => {
   const comments = await openComments(rows(0, 20), 25);
-  jest.mocked(fetchArticleCommentList).mockRejectedValueOnce(new Error('没有网络'));
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
   await act(() => comments.current.list.loadMore());
   expect(comments.current).toMatchObject({ total: 25, list: { hasMore: true, moreFailed: true } });
 
   // A new comment has pushed the last one to the next page.
   answer(rows(19, 7), 26);
   await act(() => comments.current.list.loadMore());
-  const query = { articleId: '42', userId: '7', pageNum: 2, pageSize: 20 };
-  expect(fetchArticleCommentList).toHaveBeenLastCalledWith(query);
+  expect(fetchPage).toHaveBeenLastCalledWith({ pageNum: 2, pageSize: 20 });
   expect(comments.current).toMatchObject({ total: 26, list: { hasMore: false } });
   expect(comments.current.list.items).toEqual(rows(0, 26));
 });
 
 test('a refresh takes the place of a page that is still on its way', async () => {
   const comments = await openComments(rows(0, 20), 25);
-  const finishMore = holdNextCall(jest.mocked(fetchArticleCommentList));
+  const finishMore = holdNextCall(fetchPage);
   let more: Promise<unknown> | undefined;
   act(() => {
     more = comments.current.list.loadMore();
@@ -67,12 +61,12 @@ test('a like shows at once, and only where it was given', async () => {
     comments.current.list.items
       .flatMap((comment) => [comment, ...comment.childComments])
       .map(({ isLiked, likeCount }) => (isLiked ? likeCount : -likeCount));
-  jest.mocked(likeComment).mockRejectedValue(new Error('没有网络'));
+  likeComment.mockRejectedValue(new Error('没有网络'));
 
   await act(async () => comments.current.like('3'));
   expect(likes()).toEqual([-3, -3, 4, -3]);
   await act(async () => comments.current.like('4'));
   await act(async () => comments.current.like('3'));
   expect(likes()).toEqual([-3, -3, -3, 4]);
-  expect(jest.mocked(likeComment).mock.calls).toEqual([['3'], ['4'], ['3']]);
+  expect(likeComment.mock.calls).toEqual([['3'], ['4'], ['3']]);
 });

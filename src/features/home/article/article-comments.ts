@@ -1,0 +1,11 @@
+import { getErrorText } from '@/core/http';
+import type { CommentKind } from '@/ui/comments/comment-kind';
+import { formatTime } from './format-time';
+
+export const ARTICLE_COMMENTS: CommentKind = {
+  name: '留言',
+  maxPictures: 9,
+  foldTitle: '收起回复',
+  formatTime,
+  getRefusalText: (error) => getErrorText(error, '请稍后重试'),
+};

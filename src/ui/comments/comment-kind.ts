@@ -1,0 +1,11 @@
+/** How the comments of articles and those of posts differ. */
+export interface CommentKind {
+  /** What one is called. */
+  name: '留言' | '评论';
+  maxPictures: number;
+  /** Folds the replies of a comment again. */
+  foldTitle: string;
+  formatTime: (createdAt: string) => string;
+  /** What is told of a comment that the server refused. */
+  getRefusalText: (error: unknown) => string;
+}

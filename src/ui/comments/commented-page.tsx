@@ -1,0 +1,127 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SectionLoading } from '@/ui/loading';
+import { PaginatedFlatList, toPaginatedFlatListProps } from '@/ui/paged-list';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import { CommentComposer } from './comment-composer';
+import { CommentFooter } from './comment-footer';
+import type { CommentHandlers } from './comment-frame';
+import type { CommentKind } from './comment-kind';
+import { CommentRow } from './comment-row';
+import type { PublishComment } from './publish-draft';
+import type { ReplyTarget } from './reply-target';
+import type { useComments } from './use-comments';
+import { useReportAuthor } from './use-report-author';
+
+interface CommentedPageProps extends Pick<CommentHandlers, 'onPicturePress'> {
+  kind: CommentKind;
+  bar: ReactNode;
+  /** What is talked about, and whether it is still on its way. */
+  subject: ReactElement;
+  loading: boolean;
+  /** Loads the subject again; completes with `false` when that failed. */
+  refreshSubject: () => Promise<boolean>;
+  comments: ReturnType<typeof useComments>;
+  publish: PublishComment;
+  /** Told of every comment that got there. */
+  onPublished: () => void;
+  /** Below the composer. */
+  actions: ReactNode;
+  viewerId?: string;
+}
+
+/** Something that people talk about, with what they say and a place to write. */
+export function CommentedPage({
+  kind,
+  bar,
+  subject,
+  loading,
+  refreshSubject,
+  comments,
+  publish,
+  onPublished,
+  onPicturePress,
+  actions,
+  viewerId,
+}: CommentedPageProps) {
+  const report = useReportAuthor(viewerId);
+  const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
+  const [refreshing, setRefreshing] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+
+  async function refresh() {
+    setRefreshing(true);
+    const loaded = await Promise.all([refreshSubject(), comments.refresh()]);
+    setRefreshing(false);
+    return loaded.every(Boolean);
+  }
+
+  function showNewComment() {
+    onPublished();
+    return comments.refresh();
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      {bar}
+      {loading ? (
+        <View style={styles.loading}>
+          <SectionLoading />
+        </View>
+      ) : (
+        <PaginatedFlatList
+          {...toPaginatedFlatListProps(comments.list)}
+          contentContainerStyle={styles.content}
+          ItemSeparatorComponent={RowGap}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ commentId }) => commentId}
+          ListEmptyComponent={null}
+          ListFooterComponent={<CommentFooter list={comments.list} name={kind.name} />}
+          ListHeaderComponent={subject}
+          onRefresh={refresh}
+          refreshing={refreshing}
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              <CommentRow
+                comment={item}
+                kind={kind}
+                onLike={comments.like}
+                onPicturePress={onPicturePress}
+                onReply={setReplyTarget}
+                onReport={report}
+              />
+            </View>
+          )}
+        />
+      )}
+      <View style={[styles.bar, { paddingBottom: Math.max(bottom, spacing.sm) }]}>
+        <CommentComposer
+          kind={kind}
+          onPublished={showNewComment}
+          onReplyTargetChange={setReplyTarget}
+          publish={publish}
+          replyTarget={replyTarget}
+        />
+        {actions}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const RowGap = () => <View style={styles.rowGap} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: firstLevelTheme.surface },
+  content: { paddingTop: spacing.md, paddingBottom: spacing.lg },
+  loading: { flex: 1, minHeight: 200, justifyContent: 'center' },
+  row: { paddingHorizontal: layout.pagePadding },
+  rowGap: { height: spacing.lg },
+  bar: {
+    paddingTop: spacing.xs,
+    paddingHorizontal: layout.pagePadding,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: firstLevelTheme.border,
+    backgroundColor: firstLevelTheme.surface,
+  },
+});

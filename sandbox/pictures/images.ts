@@ -11,6 +11,7 @@ import { drawCertificate } from './certificates';
 import { drawGroup, drawOfficial } from './chat-portraits';
 import { drawDronePhoto } from './drone-photos';
 import { drawPostPhoto } from './posts/photos';
+import { drawTitle } from './posts/titles';
 import { drawService } from './services';
 import { drawStoreFront } from './store-fronts';
 
@@ -51,6 +52,7 @@ const DRAWINGS = new Map<string, (name: string, world: World) => string | undefi
   ['posts', drawPostPhoto],
   ['services', drawServiceView],
   ['stores', drawFrontOfStore],
+  ['titles', drawTitleOfPost],
 ]);
 
 function draw(world: World, key: string) {
@@ -72,4 +74,9 @@ function drawServiceView(name: string) {
 function drawFrontOfStore(name: string, { stores }: World) {
   const store = stores.find(({ id }) => String(id) === name);
   return store && drawStoreFront(store.kind, store.name);
+}
+
+function drawTitleOfPost(name: string, { posts }: World) {
+  const post = posts.find(({ id }) => String(id) === name);
+  return post && drawTitle(post.title, post.id);
 }

@@ -7,6 +7,13 @@ export function formatDistance(km: number): string {
   return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`;
 }
 
+/** From ten thousand on in that unit, with one decimal. */
+export function fmtCount(count: number): string {
+  if (count < 10_000) return String(count);
+  // Rounded before the decimal point is set: fractions such as 1.15 are stored as a little less.
+  return `${(Math.round(count / 1000) / 10).toFixed(1)}万`;
+}
+
 /** The local date and time, to the minute, of seconds or milliseconds since 1970. */
 export function formatTime(time: number): string {
   const date = new Date(time < FIRST_MILLISECONDS ? time * 1000 : time);

@@ -56,8 +56,9 @@ function toPost(author: Account, post: FirstPost, authors: Authors, nextId: Next
   const publishedAt = new Date(Date.now() - hoursAgo * HOUR_MS);
   const images = photos.map((name) => ({ url: keyOf(name), ...photoSize(name) }));
   const vodCoverUrl = video ? keyOf(video) : '';
+  const id = nextId('posts');
   return {
-    id: nextId('posts'),
+    id,
     author,
     title,
     content,
@@ -65,7 +66,8 @@ function toPost(author: Account, post: FirstPost, authors: Authors, nextId: Next
     priceUnit,
     cityName,
     mediaType: video ? 2 : images.length > 0 ? 1 : 0,
-    coverUrl: vodCoverUrl || (images[0]?.url ?? ''),
+    // A text's cover shows its title.
+    coverUrl: vodCoverUrl || (images[0]?.url ?? `titles/${id}.svg`),
     images,
     vodVid: '',
     vodCoverUrl,

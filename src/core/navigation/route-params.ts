@@ -25,9 +25,13 @@ export interface RouteParams {
     examId?: string;
   };
   '/chat-demo': { conversationID?: string };
+  /** The local merchants of one kind; those nearby can be shown first. */
+  '/circle/farm-res': { view?: 'nearby' };
   '/circle/farm-res-profile': { shopId: RouteId };
+  '/circle/maintain': { view?: 'nearby' };
   '/circle/maintain-profile': { shopId: RouteId };
   '/circle/post-detail': { postId: RouteId };
+  '/circle/school': { view?: 'nearby' };
   '/circle/school-profile': { shopId: RouteId };
   '/circle/video-detail': { postId: RouteId };
   '/demo2': Asked & { fromValue?: string };

@@ -49,6 +49,10 @@ export const commonRoutes = {
   webview: (target: AddressTarget) => addressRoute('/webview', target),
 } as const;
 
+/** Of any post: videos have a page of their own. */
+export const postRoute = (postId: RouteId, isVideo: boolean) =>
+  isVideo ? commonRoutes.videoDetail(postId) : commonRoutes.postDetail(postId);
+
 export const userRoutes = {
   home: '/user',
   circle: '/user/circle',

@@ -19,6 +19,7 @@ export function CommonLayout() {
       <Stack.Screen name="profile/loading-debug" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="demo1" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="demo2" options={{ animation: 'slide_from_right' }} />
+      <Stack.Screen name="circle/post-detail" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="webview" options={{ animation: 'slide_from_right' }} />
     </Stack>
   );

@@ -113,7 +113,7 @@ const RowGap = () => <View style={styles.rowGap} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: firstLevelTheme.surface },
-  content: { paddingTop: spacing.md, paddingBottom: spacing.lg },
+  content: { paddingBottom: spacing.lg },
   loading: { flex: 1, minHeight: 200, justifyContent: 'center' },
   row: { paddingHorizontal: layout.pagePadding },
   rowGap: { height: spacing.lg },

@@ -7,6 +7,7 @@ type Screens = Record<string, ComponentType>;
 const AREAS = {
   'app-shell': () => import('./areas/app-shell'),
   chat: () => import('./areas/chat'),
+  circle: () => import('./areas/circle'),
   'dev-tools': () => import('./areas/dev-tools'),
   exam: () => import('./areas/exam'),
   home: () => import('./areas/home'),
@@ -24,8 +25,8 @@ export type ScreenName<A extends Area> = string & keyof Awaited<ReturnType<(type
 
 /** What a role is likely to open first after its start. */
 const FIRST_AREAS: Record<AppRole, Area[]> = {
-  user: ['home', 'order-placement', 'order-fulfilment'],
-  pilot: ['home', 'pilot-workbench', 'order-fulfilment'],
+  user: ['home', 'circle', 'order-placement', 'order-fulfilment'],
+  pilot: ['home', 'circle', 'pilot-workbench', 'order-fulfilment'],
 };
 
 const loadedAreas: Partial<Record<Area, Screens>> = {};

@@ -23,7 +23,7 @@ export function ArticleContent({ article }: { article: NewsArticle }) {
 }
 
 const styles = StyleSheet.create({
-  article: { paddingHorizontal: layout.pagePadding, paddingBottom: spacing.md },
+  article: { paddingHorizontal: layout.pagePadding, paddingVertical: spacing.md },
   meta: { ...pageText.footnote, marginTop: spacing.xs, marginBottom: spacing.md },
   rule: { height: 4, backgroundColor: firstLevelTheme.surfaceMuted },
   comments: { padding: layout.pagePadding },

@@ -1,5 +1,3 @@
-import { ComingTab } from '@/ui/coming-tab';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
 
-export default function CircleTab() {
-  return <ComingTab tab="circle" />;
-}
+export default lazyScreen('circle', 'UserCirclePage');

@@ -2,7 +2,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import FileText from 'lucide-react-native/icons/file-text';
 import { type Ref, useCallback, useImperativeHandle } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { commonRoutes } from '@/core/navigation/routes';
+import { postRoute } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { TabNotice } from '../blocks/tab-notice';
 import { colors, spacing } from '../homepage-theme';
@@ -36,8 +36,7 @@ export function WorksTabContent({
 
   const openOnce = useOpenOnce();
   const open = useCallback(
-    ({ id, isVideo }: HomepageWorkItem) =>
-      openOnce(isVideo ? commonRoutes.videoDetail(id) : commonRoutes.postDetail(id)),
+    ({ id, isVideo }: HomepageWorkItem) => openOnce(postRoute(id, isVideo)),
     [openOnce],
   );
 

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { postRoute } from '@/core/navigation/routes';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
+import type { PublishPost } from '@/services/api/publish';
+import { usePaginatedList } from '@/ui/paged-list';
+import { groupByDate } from './group-by-date';
+import type { PostCardItem } from './post-card-item';
+import { PostList } from './post-list';
+
+interface PostListPageProps {
+  title: string;
+  fetchPosts: (page: { pageNum: number; pageSize: number }) => Promise<{ list: PublishPost[] }>;
+  /** Decides the group of a post. */
+  getDate: (post: PublishPost) => string;
+  toCardItem: (post: PublishPost) => PostCardItem;
+  trackView: (item: PostCardItem) => void;
+  trackLike?: (item: PostCardItem) => void;
+  /** What the heart does. */
+  onLikePress: (item: PostCardItem) => Promise<unknown>;
+  /** Called once the first load has ended, well or not. */
+  onImpression?: () => void;
+}
+
+const PAGE_SIZE = 30;
+const VIDEO = 2;
+
+/** The person's own relation to posts of others: kept, liked or seen. */
+export function PostListPage({
+  title,
+  fetchPosts,
+  getDate,
+  toCardItem,
+  trackView,
+  trackLike,
+  onLikePress,
+  onImpression,
+}: PostListPageProps) {
+  const list = usePaginatedList({
+    pageSize: PAGE_SIZE,
+    getItemKey: ({ postId = '' }: PublishPost) => postId,
+    async fetchPage(pageNum, pageSize) {
+      const posts = await fetchPosts({ pageNum, pageSize });
+      return { list: posts.list, hasMore: posts.list.length >= pageSize };
+    },
+  });
+  const groups = useMemo(
+    () => groupByDate(list.items, getDate, toCardItem),
+    [list.items, getDate, toCardItem],
+  );
+  const openOnce = useOpenOnce();
+  const turning = useRef(new Set<string>());
+
+  const tellImpression = useEffectEvent(() => onImpression?.());
+  const isLoaded = !list.initialLoading;
+  const wasTold = useRef(false);
+  useEffect(() => {
+    if (!isLoaded || wasTold.current) return;
+    wasTold.current = true;
+    tellImpression();
+  }, [isLoaded]);
+
+  function open(item: PostCardItem) {
+    trackView(item);
+    openOnce(postRoute(item.id, item.mediaType === VIDEO));
+  }
+
+  /** A second press would turn it back. */
+  async function pressHeart(item: PostCardItem) {
+    if (turning.current.has(item.id)) return;
+    turning.current.add(item.id);
+    trackLike?.(item);
+    const isTurned = await onLikePress(item).then(
+      () => true,
+      () => false,
+    );
+    if (isTurned) await list.refresh();
+    turning.current.delete(item.id);
+  }
+
+  return (
+    <PostList
+      groups={groups}
+      list={list}
+      onItemPress={open}
+      onLikePress={pressHeart}
+      title={title}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { HeartIcon, HeartOutlineIcon } from '@/features/circle/look/circle-icons';
+import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
+import { firstLevelTheme } from '@/ui/theme';
+import type { PostCardItem } from './post-card-item';
+
+interface PostTileProps {
+  item: PostCardItem;
+  width: number;
+  onPress: (item: PostCardItem) => void;
+  onLikePress: (item: PostCardItem) => void;
+}
+
+/** Height to width. */
+const RATIO = 151 / 113;
+
+export function PostTile({ item, width, onPress, onLikePress }: PostTileProps) {
+  const { title, cover, isLiked, likeCount } = item;
+  return (
+    <View style={{ width, height: width * RATIO }}>
+      <PressArea
+        aria-label={title || '查看帖子'}
+        onPress={() => onPress(item)}
+        style={styles.cover}
+      >
+        {cover !== '' && (
+          <Picture
+            cachePolicy="memory-disk"
+            contentFit="cover"
+            source={cover}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </PressArea>
+      <PressArea
+        aria-label={`${isLiked ? '取消' : '点亮'}，${likeCount}`}
+        onPress={() => onLikePress(item)}
+        style={styles.touch}
+      >
+        <View style={styles.badge}>
+          {isLiked ? <HeartIcon size={12} /> : <HeartOutlineIcon size={12} />}
+          <Text style={styles.count}>{likeCount}</Text>
+        </View>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, backgroundColor: firstLevelTheme.border },
+  // A touch beside the badge counts too.
+  touch: { position: 'absolute', left: 0, bottom: 0, padding: 8, paddingLeft: 6, paddingBottom: 6 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    borderRadius: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.42)',
+  },
+  count: { color: '#FFF', fontSize: 11, lineHeight: 14 },
+});

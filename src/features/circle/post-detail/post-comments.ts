@@ -1,0 +1,10 @@
+import type { CommentKind } from '@/ui/comments/comment-kind';
+import { formatTime } from './format-time';
+
+export const POST_COMMENTS: CommentKind = {
+  name: '评论',
+  maxPictures: 3,
+  foldTitle: '收起',
+  formatTime,
+  getRefusalText: () => '请稍后重试',
+};

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import { fetchCommentList, likeComment, publishComment } from '@/services/api/publish';
+import { getCurrentUserInfo } from '@/session';
+import { CommentedPage } from '@/ui/comments/commented-page';
+import { useComments } from '@/ui/comments/use-comments';
+import { previewImages } from '@/ui/image-preview';
+import { ListEmptyState } from '@/ui/list-empty-state';
+import { PostActions } from './post-actions';
+import { PostBar } from './post-bar';
+import { POST_COMMENTS } from './post-comments';
+import { PostContent } from './post-content';
+import { usePost } from './use-post';
+
+/** A post in full, with what people say about it. */
+export function PostDetailPage() {
+  const { postId = '' } = useRouteParams<'/circle/post-detail'>();
+  const [viewerId] = useState(() => getCurrentUserInfo()?.userId);
+  const post = usePost(postId, viewerId);
+  const comments = useComments({
+    fetchPage: (page) => fetchCommentList({ postId, userId: viewerId, ...page }),
+    likeComment,
+  });
+
+  function retry() {
+    post.reload();
+    comments.refresh();
+  }
+
+  return (
+    <CommentedPage
+      actions={<PostActions onFavorite={post.favorite} onLike={post.like} post={post.data} />}
+      bar={<PostBar post={post.data} viewerId={viewerId} />}
+      comments={comments}
+      kind={POST_COMMENTS}
+      loading={post.loading}
+      onPicturePress={previewImages}
+      onPublished={post.countComment}
+      publish={(comment) => publishComment({ postId, ...comment })}
+      refreshSubject={post.refresh}
+      subject={
+        post.data ? (
+          <PostContent post={post.data} />
+        ) : (
+          <ListEmptyState error="帖子加载失败" onRetry={retry} />
+        )
+      }
+      viewerId={viewerId}
+    />
+  );
+}

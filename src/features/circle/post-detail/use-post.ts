@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { toast } from '@/core/toast';
+import { favoritePost, fetchPostDetail, likePost, type PublishPost } from '@/services/api/publish';
+import { useRecord } from '@/ui/use-record';
+
+/** A post and what can be done with it, which does nothing while there is none. */
+export function usePost(postId: string, viewerId?: string) {
+  const { data, loading, error, refresh, reload, change } = useRecord(
+    () => fetchPostDetail({ postId, userId: viewerId }),
+    [postId, viewerId],
+  );
+
+  useEffect(() => {
+    if (error) toast.error('加载失败', '请返回重试');
+  }, [error]);
+
+  /** Shows at once what the server is asked to turn round. The next load brings what it has. */
+  function turn(
+    next: (post: PublishPost) => PublishPost,
+    send: typeof likePost | typeof favoritePost,
+  ) {
+    if (!data) return;
+    change(next);
+    send(postId).catch(() => {});
+  }
+
+  return {
+    data,
+    loading,
+    refresh,
+    reload,
+    like: () => turn(toggleLike, likePost),
+    favorite: () => turn(toggleFavorite, favoritePost),
+    countComment: () => change((post) => ({ ...post, commentCount: (post.commentCount ?? 0) + 1 })),
+  };
+}
+
+function toggleLike(post: PublishPost): PublishPost {
+  const { isLiked, likeCount = 0 } = post;
+  return { ...post, isLiked: !isLiked, likeCount: likeCount + (isLiked ? -1 : 1) };
+}
+
+function toggleFavorite(post: PublishPost): PublishPost {
+  const { isFavorited, favoriteCount = 0 } = post;
+  return {
+    ...post,
+    isFavorited: !isFavorited,
+    favoriteCount: favoriteCount + (isFavorited ? -1 : 1),
+  };
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { c } from '@/features/circle/look/circle-tokens';
+import { resolveImageUrl } from '@/ui/image-url';
+import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
+import type { OrderRankingItem } from './order-ranking-item';
+
+export interface RankingAvatarProps {
+  item: OrderRankingItem;
+  size: number;
+  /** Without it the portrait can't be pressed. */
+  onAvatarPress?: (item: OrderRankingItem) => void;
+  /** Stands where there is no portrait. */
+  children?: ReactNode;
+  /** Around the portrait: what can be touched. */
+  style?: StyleProp<ViewStyle>;
+  circleStyle?: ViewStyle;
+}
+
+export function RankingAvatar({
+  item,
+  size,
+  onAvatarPress,
+  children,
+  style,
+  circleStyle,
+}: RankingAvatarProps) {
+  const shape = { width: size, height: size, borderRadius: size / 2 };
+  const portrait = (
+    <View style={[styles.circle, shape, circleStyle]}>
+      {item.avatarUrl ? (
+        <Picture
+          contentFit="cover"
+          source={resolveImageUrl(item.avatarUrl)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        children
+      )}
+    </View>
+  );
+  if (!onAvatarPress) return <View style={style}>{portrait}</View>;
+  return (
+    <PressArea
+      aria-label={`查看${item.name}的用户主页`}
+      hitSlop={2}
+      onPress={() => onAvatarPress(item)}
+      pressedOpacity={0.62}
+      style={style}
+    >
+      {portrait}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: c.placeholder,
+  },
+});

@@ -7,9 +7,9 @@ import { type Browser, type BrowserContext, chromium, type Page } from '@playwri
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
-import { flingNews } from './bench/news-fling';
 import { fillChat } from './bench/open-chat';
 import { fillConversations } from './bench/open-conversations';
+import { flingNews, flingPosts } from './bench/page-fling';
 import { buildPieces, PIECES } from './lib/build.js';
 import { findChromium } from './lib/install.js';
 
@@ -160,6 +160,9 @@ try {
 
   const longNewsFrames = await flingNews(browser, sandbox, signedIn);
   report('100 rows of news: longer than 32 ms', `${(longNewsFrames * 100).toFixed(1)} %`, '5 %');
+
+  const longPostFrames = await flingPosts(browser, sandbox, signedIn);
+  report('500 posts: longer than 32 ms', `${(longPostFrames * 100).toFixed(1)} %`, '5 %');
 
   const openConversations = fillConversations(browser, sandbox, signedIn);
   const openings: number[] = [];

@@ -14,7 +14,7 @@ interface StatusBandProps {
 
 /** The page is fully covered after that way at the latest. */
 const MIN_FADE_DISTANCE = 24;
-const TABS_HEIGHT = 52;
+export const PINNED_TABS_HEIGHT = 52;
 
 /** Keeps what scrolls below the system's status bar out of it, and holds the tabs while they are pinned. */
 export function StatusBand({ offset, isPinned, activeTab, onTabChange }: StatusBandProps) {
@@ -26,7 +26,9 @@ export function StatusBand({ offset, isPinned, activeTab, onTabChange }: StatusB
   if (!isPinned)
     return <MotionView motion={fade} style={[styles.band, styles.bare, { height: top }]} />;
   return (
-    <View style={[styles.band, styles.pinned, { paddingTop: top, minHeight: top + TABS_HEIGHT }]}>
+    <View
+      style={[styles.band, styles.pinned, { paddingTop: top, minHeight: top + PINNED_TABS_HEIGHT }]}
+    >
       <CircleTextTabs
         activeColor={c.textInverse}
         activeKey={activeTab}

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openPage } from '@/core/navigation/open-page';
 import { useRole } from '@/core/navigation/role-context';
@@ -39,7 +39,7 @@ import { Heading } from '@/ui/heading';
 import { LightStatusBar } from '@/ui/light-status-bar';
 import { useScrollEnd } from '@/ui/paged-list';
 import { layout } from '@/ui/theme';
-import { StatusBand } from './status-band';
+import { PINNED_TABS_HEIGHT, StatusBand } from './status-band';
 import { useCircleLayout } from './use-circle-layout';
 import { useWorkProgress } from './use-work-progress';
 
@@ -54,11 +54,14 @@ export function UserCirclePage() {
   const { top, bottom } = useSafeAreaInsets();
   const height = useAppHeight();
   const { contentWidth, feedCardWidth } = useCircleLayout();
+  /** The tab bar lies over the page. */
+  const endSpace = layout.tabBarHeight + bottom + 16;
   const [activeTab, setActiveTab] = useState<FeedTab>('recommend');
   const [isPinned, setIsPinned] = useState(false);
   const offset = useMotionValue(0);
   /** Tops of the panel within the page, and of the tabs and the feed within the panel. */
   const tops = useRef({ panel: 0, tabs: 0, feed: 0 });
+  const scroller = useRef<ScrollView>(null);
   const stores = useRef<SectionHandle>(null);
   const feed = useRef<RecommendationHandle>(null);
   const ranking = useDroneOrderRank(role);
@@ -73,6 +76,14 @@ export function UserCirclePage() {
     setIsPinned(tabs > 0 && place.offset + top >= tabs);
     feed.current?.follow(place.offset - panel - feedTop, height);
   });
+
+  /** Whoever is further down goes on with the first posts of the chosen tab. */
+  function changeTab(tab: FeedTab) {
+    setActiveTab(tab);
+    const { panel, feed: feedTop } = tops.current;
+    const start = panel + feedTop - top - PINNED_TABS_HEIGHT;
+    if (offset.value > start) scroller.current?.scrollTo({ y: start, animated: false });
+  }
 
   async function refresh() {
     const shown = new Promise((end) => setTimeout(end, MIN_REFRESH_MS));
@@ -117,6 +128,7 @@ export function UserCirclePage() {
         {...events}
         contentContainerStyle={styles.content}
         onRefresh={refresh}
+        ref={scroller}
         refreshBackgroundColor={c.shell}
         refreshTopInset={top}
         refreshVariant="dark"
@@ -133,7 +145,7 @@ export function UserCirclePage() {
           onLayout={({ nativeEvent }) => {
             tops.current.panel = nativeEvent.layout.y;
           }}
-          style={[styles.panel, { paddingBottom: layout.tabBarHeight + bottom + 16 }]}
+          style={[styles.panel, { paddingBottom: endSpace }]}
         >
           <View style={styles.ranking}>
             <OrderRankingSection
@@ -158,7 +170,7 @@ export function UserCirclePage() {
           >
             <CircleTextTabs
               activeKey={activeTab}
-              onChange={setActiveTab}
+              onChange={changeTab}
               stretch
               tabs={FEED_TABS}
               underlineColor={c.orange}
@@ -168,6 +180,8 @@ export function UserCirclePage() {
             onLayout={({ nativeEvent }) => {
               tops.current.feed = nativeEvent.layout.y;
             }}
+            // A tab with few posts leaves the page as long as it was.
+            style={{ minHeight: height - top - PINNED_TABS_HEIGHT - endSpace }}
           >
             <RecommendationSection
               activeTab={activeTab}
@@ -184,7 +198,7 @@ export function UserCirclePage() {
         activeTab={activeTab}
         isPinned={isPinned}
         offset={offset}
-        onTabChange={setActiveTab}
+        onTabChange={changeTab}
       />
       <InlineFloatingBall />
     </View>

@@ -3,27 +3,46 @@ import { skipSplash } from '../../e2e/steps';
 import type { Sandbox } from '../../sandbox/server';
 import { FLING_SCREEN, fling } from './list-fling';
 
-const ROWS = 100;
+const NEWS = 100;
+const POSTS = 500;
 
 type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 /** Flings the news of a home once all of its rows are there. Gives the share of long frames. */
 export async function flingNews(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
   const { articles, nextId } = sandbox.world;
-  while (articles.length < ROWS) articles.push({ ...articles[0], id: nextId('articles') });
-  articles.length = ROWS;
+  while (articles.length < NEWS) articles.push({ ...articles[0], id: nextId('articles') });
+  articles.length = NEWS;
+  return flingTab(browser, sandbox, storageState, '资讯');
+}
 
+/** The same with the posts of the circle. */
+export async function flingPosts(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
+  const { posts, nextId } = sandbox.world;
+  const count = posts.length;
+  for (let place = count; place < POSTS; place++) {
+    posts.push({ ...posts[place % count], id: nextId('posts') });
+  }
+  return flingTab(browser, sandbox, storageState, '用户圈');
+}
+
+async function flingTab(
+  browser: Browser,
+  sandbox: Sandbox,
+  storageState: SignedIn,
+  tab: '资讯' | '用户圈',
+) {
   const page = await browser.newPage({ ...FLING_SCREEN, storageState });
   await page.goto(sandbox.urls.app);
   await skipSplash(page);
-  await page.getByRole('tab', { name: '资讯' }).click();
+  await page.getByRole('tab', { name: tab }).click();
   const end = page.getByText('没有更多了');
   await page.mouse.move(180, 400);
   while (!(await end.isVisible())) {
     await page.mouse.wheel(0, 2000);
     await page.waitForTimeout(300);
   }
-  await page.mouse.wheel(0, -100_000);
+  await page.mouse.wheel(0, -1_000_000);
   await page.waitForTimeout(1000);
 
   const longFrames = await fling(browser, page, () => end.evaluate(waitUntilSeen));

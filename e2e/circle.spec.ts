@@ -1,0 +1,41 @@
+import { expect, test } from './app';
+import { chooseFiles, press, startLoggedIn } from './steps';
+
+test('a reader likes a post, talks about it with a picture, and finds it again', async ({
+  page,
+  sandbox,
+}) => {
+  const post = sandbox.world.posts.find(({ title }) => title === '起飞前的十分钟');
+  const { user } = sandbox.world.ready;
+  const [newestBefore] = post?.comments ?? [];
+  const { likeCount } = post?.likes.seenBy(user.id) ?? {};
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '用户圈' }).click();
+  await page.getByRole('button', { name: /^起飞前的十分钟/ }).click();
+  await press(page, `点赞，${likeCount}`);
+
+  await chooseFiles(page.getByRole('button', { name: '添加图片' }), ['assets/images/app/icon.png']);
+  await page.getByRole('button', { name: '预览图片' }).waitFor();
+  await page.getByRole('button', { name: '发送' }).dblclick();
+  await expect(page.getByText('评论成功')).toBeVisible();
+  const [newest, second] = post?.comments ?? [];
+  expect(newest).toMatchObject({ content: '\u200B', author: user });
+  expect(JSON.parse(newest.images)).toEqual([[...sandbox.world.objects.keys()].at(-1)]);
+  expect(second).toBe(newestBefore);
+
+  // The newest comment is on top, and the one below it gets an answer.
+  await page.getByText('回复', { exact: true }).nth(1).click();
+  await expect(page.getByPlaceholder(`回复 ${second.author.nickname}`)).toBeFocused();
+  await page.keyboard.type('还有绳子');
+  await press(page, '发送');
+  await expect(page.getByText('还有绳子')).toBeVisible();
+  expect(second.replies.at(-1)).toMatchObject({ content: '还有绳子', author: user });
+
+  await press(page, '返回');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: /我的喜欢/ }).click();
+  await page.getByRole('button', { name: '起飞前的十分钟', exact: true }).click();
+  await expect(
+    page.getByRole('button', { name: `取消点赞，${(likeCount ?? 0) + 1}` }),
+  ).toBeVisible();
+});

@@ -1,0 +1,111 @@
+import { act, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { ApiError } from '@/core/http';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import { registerToastHandler } from '@/core/toast';
+import { fetchPilotPublicHomepage } from '@/services/api/pilot-homepage';
+import {
+  favoritePost,
+  fetchCommentList,
+  fetchPostDetail,
+  likePost,
+  type PublishPost,
+  publishComment,
+} from '@/services/api/publish';
+import { holdNextCall } from '@/test/hold-next-call';
+import { openRoutes } from '@/test/open-routes';
+import { press, type } from '@/test/press';
+import { PostDetailPage } from './post-detail-page';
+
+jest.mock('@/services/api/publish');
+jest.mock('@/services/api/pilot-homepage');
+jest.mock('@/session', () => ({ getCurrentUserInfo: () => ({ userId: 'me' }) }));
+
+const POST: PublishPost = {
+  ...{ postId: '7', title: '收工', mediaType: 0, price: 12_345, viewCount: 12_345 },
+  ...{ isLiked: false, likeCount: 9999, isFavorited: true, favoriteCount: 1, commentCount: 0 },
+  author: { userId: '42', nickname: '老许', avatarUrl: 'a.png' },
+};
+const fetchHomepage = jest.mocked(fetchPilotPublicHomepage);
+const toasts: string[] = [];
+const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+function Homepage() {
+  return <Text>{`主页${useRouteParams<'/profile/intro'>().id}`}</Text>;
+}
+const open = () =>
+  act(async () =>
+    openRoutes('/circle/post-detail?postId=7', {
+      './circle/post-detail.tsx': PostDetailPage,
+      './profile/intro.tsx': Homepage,
+    }),
+  );
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  toasts.length = 0;
+  registerToastHandler(({ title, message }) => toasts.push([title, message].join(' ').trim()));
+  jest.mocked(fetchPostDetail).mockResolvedValue(POST);
+  jest.mocked(fetchCommentList).mockResolvedValue({ list: [], total: 0 });
+  for (const call of [likePost, favoritePost]) jest.mocked(call).mockRejectedValue(new Error());
+});
+
+test('likes and keeps show at once, and stay when the call fails', async () => {
+  await open();
+  expect(isShown('¥123') && isShown(/1\.2万 浏览/)).toBe(true);
+  await press('点赞，9999');
+  await press('取消收藏，1');
+  expect(isShown('1.0万')).toBe(true);
+  expect(screen.getByRole('button', { name: '收藏，0' })).toBeTruthy();
+  expect([jest.mocked(likePost).mock.calls, jest.mocked(favoritePost).mock.calls]).toEqual([
+    [['7']],
+    [['7']],
+  ]);
+});
+
+test('a comment counts, and brings the comments anew', async () => {
+  await open();
+  type('评论', '辛苦了');
+  await press('发送');
+  expect(publishComment).toHaveBeenCalledWith(
+    expect.objectContaining({ postId: '7', content: '辛苦了', images: '[]' }),
+  );
+  expect(isShown('评论 1')).toBe(true);
+  expect(fetchCommentList).toHaveBeenCalledTimes(2);
+  expect(toasts).toEqual(['评论成功']);
+});
+
+test('a portrait leads to the homepage of a pilot, and says so where there is none', async () => {
+  await open();
+  const failures = [
+    ['飞手资料尚未通过审核', '该作者尚未通过飞手认证'],
+    ['用户不存在', '作者的飞手主页暂不可用'],
+    ['网络异常', '查看飞手主页失败 网络异常'],
+  ];
+  for (const [message] of failures) {
+    fetchHomepage.mockRejectedValueOnce(new ApiError(400, message));
+    await press('查看老许的主页');
+  }
+  expect(toasts).toEqual(failures.map(([, toast]) => toast));
+
+  fetchHomepage.mockClear();
+  const finish = holdNextCall(fetchHomepage);
+  await press('查看老许的主页');
+  await press('查看老许的主页');
+  await act(async () =>
+    finish({ userId: '42' } as Awaited<ReturnType<typeof fetchPilotPublicHomepage>>),
+  );
+  expect(fetchHomepage).toHaveBeenCalledTimes(1);
+  expect(isShown('主页42')).toBe(true);
+});
+
+test('without the post people can still talk, and another try brings it', async () => {
+  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new Error());
+  await open();
+  expect(toasts).toEqual(['加载失败 请返回重试']);
+  expect(screen.queryByRole('button', { name: '举报' })).toBeNull();
+  await press('点赞，0');
+  expect(likePost).not.toHaveBeenCalled();
+  await press('重试');
+  expect(isShown('收工')).toBe(true);
+});

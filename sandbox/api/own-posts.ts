@@ -9,7 +9,7 @@ import { findPost, toPostRow } from './post-answers';
 import { readPicture } from './read-order';
 
 const MAX_PICTURES = 9;
-const MAX_TITLE = 50;
+const MAX_TITLE = 60;
 
 /** What people do with their own posts. */
 export function registerOwnPosts(router: ApiRouter, world: World) {

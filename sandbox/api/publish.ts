@@ -96,7 +96,9 @@ export function registerPublish(router: ApiRouter, world: World) {
     const { postId, direction = 'both', pageSize = 10, excludePostIds } = body;
     const current = findPost(world, postId, account);
     const known = new Set(Array.isArray(excludePostIds) ? excludePostIds.map(String) : []);
-    const videos = published().filter((post) => post.mediaType === 2 || post === current);
+    const videos = world.posts.filter(
+      (post) => post === current || (post.publishedAt && post.mediaType === 2),
+    );
     const place = videos.indexOf(current);
     const cut = (posts: Post[], isWanted: boolean) => {
       const unknown = posts.filter(({ id }) => !known.has(String(id)));

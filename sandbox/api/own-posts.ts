@@ -1,11 +1,10 @@
 import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
-import { cutPage } from '../http/cut-page';
 import { readLimitedText, readText } from '../http/fields';
 import { Likes } from '../world/likes';
 import type { Account } from '../world/people';
 import type { Post } from '../world/posts/posts';
 import type { World } from '../world/world';
-import { findPost, toPostRow } from './post-answers';
+import { findPost, toPostPage } from './post-answers';
 import { readPicture } from './read-order';
 
 const MAX_PICTURES = 9;
@@ -17,11 +16,6 @@ export function registerOwnPosts(router: ApiRouter, world: World) {
     const post = findPost(world, postId, account);
     if (post.author !== account) throw new Refusal('只能修改自己的帖子');
     return post;
-  };
-  const ownPage = (account: Account, body: Fields, isWanted: (post: Post) => boolean) => {
-    const own = world.posts.filter((post) => post.author === account && isWanted(post));
-    const { list, total } = cutPage(own, body);
-    return { list: list.map((post) => toPostRow(post, account)), total };
   };
   const putOnTop = (post: Post) => {
     world.posts = [post, ...world.posts.filter((other) => other !== post)];
@@ -47,13 +41,15 @@ export function registerOwnPosts(router: ApiRouter, world: World) {
     world.posts = world.posts.filter((other) => other !== post);
   });
 
-  router.post('/api/v1/publish/post/draft/list', ({ account, body }) =>
-    ownPage(account, body, ({ publishedAt }) => !publishedAt),
-  );
+  router.post('/api/v1/publish/post/draft/list', ({ account, body }) => {
+    const drafts = world.posts.filter((post) => post.author === account && !post.publishedAt);
+    return toPostPage(drafts, account, body);
+  });
 
-  router.post('/api/v1/publish/post/my/list', ({ account, body }) =>
-    ownPage(account, body, ({ publishedAt }) => Boolean(publishedAt)),
-  );
+  router.post('/api/v1/publish/post/my/list', ({ account, body }) => {
+    const published = world.posts.filter((post) => post.author === account && post.publishedAt);
+    return toPostPage(published, account, body);
+  });
 }
 
 function newDraft({ nextId }: World, author: Account): Post {

@@ -1,4 +1,5 @@
-import { Refusal } from '../http/api-router';
+import { type Fields, Refusal } from '../http/api-router';
+import { cutPage } from '../http/cut-page';
 import { readText } from '../http/fields';
 import { withReplies } from '../world/comments/comments';
 import { dateTimeText } from '../world/date-time-text';
@@ -30,6 +31,11 @@ export function toPostRow(post: Post, viewer: Account) {
     publishedAt: publishedAt && dateTimeText(publishedAt),
     viewedAt: viewedAt && dateTimeText(viewedAt),
   };
+}
+
+export function toPostPage(posts: Post[], viewer: Account, query: Fields) {
+  const { list, total } = cutPage(posts, query);
+  return { list: list.map((post) => toPostRow(post, viewer)), total };
 }
 
 export function favoritesSeenBy(favorites: Likes, { id }: Account) {

@@ -1,37 +1,41 @@
 import { REGION_ROWS } from '@/services/location/region-rows';
-import type { ApiRouter, Fields } from '../http/api-router';
+import type { ApiRouter } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readText } from '../http/fields';
 import { withReplies } from '../world/comments/comments';
-import type { Likes } from '../world/likes';
 import type { Account } from '../world/people';
 import type { Post } from '../world/posts/posts';
 import type { World } from '../world/world';
 import { openComments, toCommentRow } from './comments';
 import { registerOwnPosts } from './own-posts';
-import { favoritesSeenBy, findPost, toPostRow } from './post-answers';
+import { favoritesSeenBy, findPost, toPostPage, toPostRow } from './post-answers';
 
 export function registerPublish(router: ApiRouter, world: World) {
   const comments = openComments(world, { name: '评论', idsOf: 'post comments', maxPictures: 3 });
   const published = () => world.posts.filter(({ publishedAt }) => publishedAt);
   const postsOf = (authorId: unknown) =>
     published().filter(({ author }) => String(author.id) === String(authorId));
-  const toPage = (posts: Post[], account: Account, body: Fields) => {
-    const { list, total } = cutPage(posts, body);
-    return { list: list.map((post) => toPostRow(post, account)), total };
+  const keptBy = ({ id }: Account) =>
+    published().filter(({ favorites }) => favorites.seenBy(id).isLiked);
+  const likedBy = ({ id }: Account) => published().filter(({ likes }) => likes.seenBy(id).isLiked);
+  const seenBy = ({ id }: Account) => {
+    const seenAt = ({ readers }: Post) => Number(readers.get(id) ?? 0);
+    return published()
+      .filter(seenAt)
+      .sort((one, other) => seenAt(other) - seenAt(one));
   };
 
   registerOwnPosts(router, world);
 
   router.post('/api/v1/publish/my/stats', ({ account }) => ({
     publishCount: postsOf(account.id).length,
-    favoriteCount: published().filter(({ favorites }) => isIn(favorites, account)).length,
-    likeCount: published().filter(({ likes }) => isIn(likes, account)).length,
-    viewCount: published().filter(({ readers }) => readers.has(account.id)).length,
+    favoriteCount: keptBy(account).length,
+    likeCount: likedBy(account).length,
+    viewCount: seenBy(account).length,
   }));
 
   router.post('/api/v1/publish/post/user/list', ({ account, body }) =>
-    toPage(postsOf(body.authorUserId), account, body),
+    toPostPage(postsOf(body.authorUserId), account, body),
   );
 
   router.post('/api/v1/publish/post/list', ({ account, body }) => {
@@ -41,7 +45,7 @@ export function registerPublish(router: ApiRouter, world: World) {
         (listType !== 'nearby' || isInCity(post, cityCode)) &&
         (mediaType === undefined || post.mediaType === mediaType),
     );
-    return toPage(found, account, body);
+    return toPostPage(found, account, body);
   });
 
   router.post('/api/v1/publish/post/detail', ({ account, body }) => {
@@ -69,28 +73,16 @@ export function registerPublish(router: ApiRouter, world: World) {
   });
 
   router.post('/api/v1/publish/my/favorite/list', ({ account, body }) =>
-    toPage(
-      published().filter(({ favorites }) => isIn(favorites, account)),
-      account,
-      body,
-    ),
+    toPostPage(keptBy(account), account, body),
   );
 
   router.post('/api/v1/publish/my/like/list', ({ account, body }) =>
-    toPage(
-      published().filter(({ likes }) => isIn(likes, account)),
-      account,
-      body,
-    ),
+    toPostPage(likedBy(account), account, body),
   );
 
-  router.post('/api/v1/publish/my/view/list', ({ account, body }) => {
-    const readAt = ({ readers }: Post) => Number(readers.get(account.id) ?? 0);
-    const seen = published()
-      .filter(readAt)
-      .sort((one, other) => readAt(other) - readAt(one));
-    return toPage(seen, account, body);
-  });
+  router.post('/api/v1/publish/my/view/list', ({ account, body }) =>
+    toPostPage(seenBy(account), account, body),
+  );
 
   router.post('/api/v1/publish/post/video/list', ({ account, body }) => {
     const { postId, direction = 'both', pageSize = 10, excludePostIds } = body;
@@ -135,8 +127,6 @@ export function registerPublish(router: ApiRouter, world: World) {
     comments.add(findPost(world, body.postId, account).comments, account, body),
   );
 }
-
-const isIn = (likes: Likes, { id }: Account) => likes.seenBy(id).isLiked;
 
 /** People stand in a district: its first four digits are those of its city. */
 function isInCity({ cityName }: Post, districtCode: unknown): boolean {

@@ -31,7 +31,8 @@ export function formatTimeAgo(text: string): string {
 
 /** The server's date and time in milliseconds since 1970; any other text gives `NaN`. */
 export function readServerTime(text: string): number {
-  return Date.parse(text.trim().replace(' ', 'T') + SERVER_ZONE);
+  const [day, clock] = text.trim().split(' ');
+  return Date.parse(`${day}T${clock}${SERVER_ZONE}`);
 }
 
 /** How long ago it was, unless that is so many days or more. */

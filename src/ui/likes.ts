@@ -1,4 +1,4 @@
-/** What an article and a comment tell of their likes. */
+/** What articles, posts and comments tell of their likes. */
 interface Likes {
   isLiked: boolean;
   likeCount: number;

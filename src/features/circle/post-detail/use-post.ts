@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { toast } from '@/core/toast';
 import { favoritePost, fetchPostDetail, likePost, type PublishPost } from '@/services/api/publish';
+import { toggleLike } from '@/ui/likes';
 import { useRecord } from '@/ui/use-record';
 
 /** A post and what can be done with it, which does nothing while there is none. */
@@ -29,15 +30,10 @@ export function usePost(postId: string, viewerId?: string) {
     loading,
     refresh,
     reload,
-    like: () => turn(toggleLike, likePost),
+    like: () => turn((post) => toggleLike({ isLiked: false, likeCount: 0, ...post }), likePost),
     favorite: () => turn(toggleFavorite, favoritePost),
     countComment: () => change((post) => ({ ...post, commentCount: (post.commentCount ?? 0) + 1 })),
   };
-}
-
-function toggleLike(post: PublishPost): PublishPost {
-  const { isLiked, likeCount = 0 } = post;
-  return { ...post, isLiked: !isLiked, likeCount: likeCount + (isLiked ? -1 : 1) };
 }
 
 function toggleFavorite(post: PublishPost): PublishPost {

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openPage } from '@/core/navigation/open-page';
 import { useRole } from '@/core/navigation/role-context';
@@ -28,7 +28,6 @@ import { InlineFloatingBall } from '@/features/circle/publish-ball/inline-floati
 import { OrderRankingSection } from '@/features/circle/ranking/order-ranking-section';
 import { useDroneOrderRank } from '@/features/circle/ranking/use-drone-order-rank';
 import { useAppHeight } from '@/platform/app-frame';
-import { useMotionValue } from '@/platform/motion';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { BannerTagId } from '@/services/api/ad-banner';
 import type { NearbyServiceItem } from '@/services/api/store';
@@ -37,14 +36,12 @@ import { BannerCarousel } from '@/ui/banner-carousel';
 import { BoundedRefreshScrollView } from '@/ui/bounded-refresh';
 import { Heading } from '@/ui/heading';
 import { LightStatusBar } from '@/ui/light-status-bar';
-import { useScrollEnd } from '@/ui/paged-list';
 import { layout } from '@/ui/theme';
 import { PINNED_TABS_HEIGHT, StatusBand } from './status-band';
 import { useCircleLayout } from './use-circle-layout';
+import { useCircleScroll } from './use-circle-scroll';
 import { useWorkProgress } from './use-work-progress';
 
-/** So near the end the next posts are asked for. */
-const NEXT_PAGE_DISTANCE = 300;
 /** A shorter pull would look as if nothing had happened. */
 const MIN_REFRESH_MS = 500;
 
@@ -57,32 +54,17 @@ export function UserCirclePage() {
   /** The tab bar lies over the page. */
   const endSpace = layout.tabBarHeight + bottom + 16;
   const [activeTab, setActiveTab] = useState<FeedTab>('recommend');
-  const [isPinned, setIsPinned] = useState(false);
-  const offset = useMotionValue(0);
-  /** Tops of the panel within the page, and of the tabs and the feed within the panel. */
-  const tops = useRef({ panel: 0, tabs: 0, feed: 0 });
-  const scroller = useRef<ScrollView>(null);
   const stores = useRef<SectionHandle>(null);
   const feed = useRef<RecommendationHandle>(null);
+  const scroll = useCircleScroll(feed);
   const ranking = useDroneOrderRank(role);
   const { lng, lat, adcode } = useCityLocator();
   const askProgress = useWorkProgress(role);
   const guard = useNavigationGuard();
 
-  const { events, isEndNear } = useScrollEnd(NEXT_PAGE_DISTANCE, (place) => {
-    const { panel, tabs, feed: feedTop } = tops.current;
-    offset.value = Math.max(0, place.offset);
-    if (place.isEndNear) feed.current?.loadMore();
-    setIsPinned(tabs > 0 && place.offset + top >= tabs);
-    feed.current?.follow(place.offset - panel - feedTop, height);
-  });
-
-  /** Whoever is further down goes on with the first posts of the chosen tab. */
   function changeTab(tab: FeedTab) {
     setActiveTab(tab);
-    const { panel, feed: feedTop } = tops.current;
-    const start = panel + feedTop - top - PINNED_TABS_HEIGHT;
-    if (offset.value > start) scroller.current?.scrollTo({ y: start, animated: false });
+    scroll.returnToFeedStart();
   }
 
   async function refresh() {
@@ -125,10 +107,10 @@ export function UserCirclePage() {
     <View style={styles.page}>
       <LightStatusBar />
       <BoundedRefreshScrollView
-        {...events}
+        {...scroll.events}
         contentContainerStyle={styles.content}
         onRefresh={refresh}
-        ref={scroller}
+        ref={scroll.scroller}
         refreshBackgroundColor={c.shell}
         refreshTopInset={top}
         refreshVariant="dark"
@@ -142,9 +124,7 @@ export function UserCirclePage() {
           />
         </View>
         <View
-          onLayout={({ nativeEvent }) => {
-            tops.current.panel = nativeEvent.layout.y;
-          }}
+          onLayout={scroll.keepTop('panel')}
           style={[styles.panel, { paddingBottom: endSpace }]}
         >
           <View style={styles.ranking}>
@@ -162,12 +142,7 @@ export function UserCirclePage() {
           </View>
           <NearbyStoresSection lat={lat} lng={lng} onEnterPress={enterStore} ref={stores} />
           <Heading style={styles.heading} title="圈内动态" />
-          <View
-            onLayout={({ nativeEvent }) => {
-              tops.current.tabs = nativeEvent.layout.y;
-            }}
-            style={styles.tabs}
-          >
+          <View onLayout={scroll.keepTop('tabs')} style={styles.tabs}>
             <CircleTextTabs
               activeKey={activeTab}
               onChange={changeTab}
@@ -177,9 +152,7 @@ export function UserCirclePage() {
             />
           </View>
           <View
-            onLayout={({ nativeEvent }) => {
-              tops.current.feed = nativeEvent.layout.y;
-            }}
+            onLayout={scroll.keepTop('feed')}
             // A tab with few posts leaves the page as long as it was.
             style={{ minHeight: height - top - PINNED_TABS_HEIGHT - endSpace }}
           >
@@ -187,7 +160,7 @@ export function UserCirclePage() {
               activeTab={activeTab}
               cardWidth={feedCardWidth}
               cityCode={adcode}
-              isEndNear={isEndNear}
+              isEndNear={scroll.isEndNear}
               onCardPress={openCard}
               ref={feed}
             />
@@ -196,8 +169,8 @@ export function UserCirclePage() {
       </BoundedRefreshScrollView>
       <StatusBand
         activeTab={activeTab}
-        isPinned={isPinned}
-        offset={offset}
+        isPinned={scroll.isPinned}
+        offset={scroll.offset}
         onTabChange={changeTab}
       />
       <InlineFloatingBall />

@@ -3,8 +3,11 @@ import { commonApi } from './common-api';
 import { userApi } from './user-api';
 
 test('the facades offer the very functions of their owners', () => {
-  const owners = readdirSync(__dirname).filter((file) => !/^(common|user)-api|\.test\./.test(file));
-  const owned = Object.assign({}, ...owners.map((file) => jest.requireActual(`./${file}`)));
+  const files = readdirSync(__dirname).filter((file) => !/^(common|user)-api|\.test\./.test(file));
+  const owners = files.map((file) => jest.requireActual(`./${file}`));
   const offered = Object.entries({ ...commonApi, ...userApi });
-  expect(offered.filter(([name, member]) => owned[name] !== member)).toEqual([]);
+  // Two families may use the same name.
+  const isOwned = ([name, member]: [string, unknown]) =>
+    owners.some((owner) => owner[name] === member);
+  expect(offered.filter((entry) => !isOwned(entry))).toEqual([]);
 });

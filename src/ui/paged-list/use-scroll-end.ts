@@ -33,7 +33,11 @@ export function useScrollEnd(distance: number, onMove: (place: ScrollPlace) => v
       lengths.current.offset = nativeEvent.contentOffset.y;
       tell();
     },
-  } satisfies ScrollViewProps;
+    // At the very end nothing moves any more, and after a page that failed nobody would ask again.
+    onTouchMove: tell,
+    // Only the browser has a wheel.
+    onWheel: tell,
+  } satisfies ScrollViewProps & { onWheel: () => void };
 
   return { events, isEndNear };
 }

@@ -1,0 +1,49 @@
+import { act, renderHook } from '@testing-library/react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useNextPageAtEnd } from './use-next-page-at-end';
+import { usePaginatedList } from './use-paginated-list';
+import { useScrollEnd } from './use-scroll-end';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('at the very end, where nothing moves, a new scroll asks again for a page that failed', async () => {
+  const fetchPage = jest.fn(async (pageNum: number) => {
+    if (pageNum === 2) throw new Error('没有网络');
+    return { list: ['第 1 行'], hasMore: true };
+  });
+  const { result } = renderHook(() => {
+    const list = usePaginatedList({ fetchPage, quiet: true });
+    const { events, isEndNear } = useScrollEnd(300, (place) => {
+      if (place.isEndNear) loadMore();
+    });
+    const loadMore = useNextPageAtEnd(list, isEndNear);
+    return events;
+  });
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const layout = { x: 0, y: 0, width: 375, height: 800 };
+  const contentOffset = { x: 0, y: 1200 };
+  await pass(0);
+  result.current.onContentSizeChange(375, 2000);
+  result.current.onLayout({ nativeEvent: { layout } } as LayoutChangeEvent);
+  await pass(1000);
+  expect(fetchPage).toHaveBeenCalledTimes(1);
+
+  act(() =>
+    result.current.onScroll({
+      nativeEvent: { contentOffset },
+    } as NativeSyntheticEvent<NativeScrollEvent>),
+  );
+  await pass(100);
+  // Still the same scroll.
+  act(() => result.current.onWheel());
+  await pass(1000);
+  expect(fetchPage).toHaveBeenCalledTimes(2);
+
+  for (const move of [result.current.onWheel, result.current.onTouchMove]) {
+    fetchPage.mockClear();
+    act(() => move());
+    await pass(1000);
+    expect(fetchPage.mock.calls).toEqual([[2, 10]]);
+  }
+});

@@ -1,6 +1,7 @@
 import type { Comment } from '@/services/api/comment';
 import { usePaginatedList } from '@/ui/paged-list';
 import { toggleCommentLike } from './toggle-comment-like';
+import { useSentFirst } from './use-sent-first';
 
 const PAGE_SIZE = 20;
 
@@ -14,9 +15,10 @@ interface CommentsOptions {
 
 /** What people say of an article or a post. */
 export function useComments({ fetchPage, likeComment }: CommentsOptions) {
+  const { load, send } = useSentFirst();
   const list = usePaginatedList({
     async fetchPage(pageNum, pageSize) {
-      const page = await fetchPage({ pageNum, pageSize });
+      const page = await load(() => fetchPage({ pageNum, pageSize }));
       return { ...page, hasMore: page.list.length === pageSize };
     },
     getItemKey: ({ commentId }) => commentId,
@@ -26,8 +28,7 @@ export function useComments({ fetchPage, likeComment }: CommentsOptions) {
 
   function like(commentId: string) {
     list.changeItems((comments) => toggleCommentLike(comments, commentId));
-    // A like that fails is put right by the next load.
-    likeComment(commentId).catch(() => {});
+    send(likeComment(commentId));
   }
 
   return { list, total: list.total ?? 0, like, refresh: list.reload };

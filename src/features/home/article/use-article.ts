@@ -3,14 +3,16 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { shareText } from '@/core/share-text';
 import { toast } from '@/core/toast';
 import { fetchArticleDetail, likeArticle, shareArticle } from '@/services/api/article';
+import { useSentFirst } from '@/ui/comments/use-sent-first';
 import { toggleLike } from '@/ui/likes';
 import { useRecord } from '@/ui/use-record';
 
 /** An article and what can be done with it, which does nothing while there is none. */
 export function useArticle(id: string, viewerId?: string) {
+  const { load, send } = useSentFirst();
   const { data, loading, error, refresh, reload, change } = useRecord(
-    () => fetchArticleDetail({ articleId: id, userId: viewerId }),
-    [id, viewerId],
+    () => load(() => fetchArticleDetail({ articleId: id, userId: viewerId })),
+    [id, viewerId, load],
   );
   const guard = useNavigationGuard();
 
@@ -21,7 +23,7 @@ export function useArticle(id: string, viewerId?: string) {
   function like() {
     if (!data) return;
     change(toggleLike);
-    likeArticle(data.articleId).catch(ignore);
+    send(likeArticle(data.articleId));
   }
 
   async function share() {
@@ -39,10 +41,7 @@ export function useArticle(id: string, viewerId?: string) {
     refresh,
     reload,
     like,
-    share: () => guard(() => share().catch(ignore)),
+    share: () => guard(() => share().catch(() => {})),
     countComment,
   };
 }
-
-/** Nothing is said of a failure: the next load brings what the server has. */
-function ignore() {}

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { getErrorText } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes } from '@/core/navigation/routes';
@@ -7,6 +8,7 @@ import { useSingleRun } from '@/ui/use-single-run';
 
 /** Opens the homepage of whoever wrote a post, if there is one: not every author is a pilot. */
 export function useAuthorHomepage() {
+  const navigation = useNavigation();
   const { busy, run } = useSingleRun();
 
   async function open(authorId: string) {
@@ -14,10 +16,12 @@ export function useAuthorHomepage() {
     if (!userId) return void toast.info('暂无法查看作者主页');
     try {
       const homepage = await fetchPilotPublicHomepage({ userId });
+      // Whoever has gone on or back meanwhile would be torn away.
+      if (!navigation.isFocused()) return;
       if (homepage.userId) openPage(commonRoutes.userHomepage(homepage.userId));
       else toast.info('作者的飞手主页暂不可用');
     } catch (error) {
-      tellFailure(getErrorText(error, '请稍后重试'));
+      if (navigation.isFocused()) tellFailure(getErrorText(error, '请稍后重试'));
     }
   }
 

@@ -70,7 +70,11 @@ export function AppNavBar({
             />
           )}
         </View>
-        <Text numberOfLines={1} role="heading" style={[styles.title, { color }, titleStyle]}>
+        <Text
+          numberOfLines={1}
+          role={title ? 'heading' : undefined}
+          style={[styles.title, { color }, titleStyle]}
+        >
           {title}
         </Text>
         <View style={styles.slot}>{right}</View>

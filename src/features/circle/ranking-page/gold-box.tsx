@@ -15,9 +15,6 @@ interface GoldBoxProps {
 export function GoldBox({ title, children }: GoldBoxProps) {
   return (
     <View style={styles.frame}>
-      <View style={styles.edge}>
-        <View style={styles.box}>{children}</View>
-      </View>
       <View style={styles.plate}>
         <Picture
           contentFit="fill"
@@ -25,6 +22,9 @@ export function GoldBox({ title, children }: GoldBoxProps) {
           style={StyleSheet.absoluteFill}
         />
         <Heading style={styles.title} title={title} />
+      </View>
+      <View style={styles.edge}>
+        <View style={styles.box}>{children}</View>
       </View>
     </View>
   );
@@ -42,7 +42,9 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     backgroundColor: '#2B1810',
   },
+  // Above the box, though it is read first.
   plate: {
+    zIndex: 1,
     position: 'absolute',
     top: 0,
     alignSelf: 'center',

@@ -16,7 +16,7 @@ const HEADER = ['排名', '昵称', '用户/飞手', '完成度'];
 export function RankingTable({ loading, data = [], error, onRetry }: RankingTableProps) {
   return (
     <View role="table">
-      <Cells textStyle={styles.header} texts={HEADER} />
+      <Cells role="columnheader" textStyle={styles.header} texts={HEADER} />
       {data.map((row) => (
         <Row key={`${row.isOwn} ${row.rank}`} row={row} />
       ))}
@@ -55,11 +55,17 @@ function Row({ row }: { row: RankingTableRow }) {
   );
 }
 
-function Cells({ texts, textStyle }: { texts: string[]; textStyle: object }) {
+interface CellsProps {
+  texts: string[];
+  textStyle: object;
+  role?: 'cell' | 'columnheader';
+}
+
+function Cells({ texts, textStyle, role = 'cell' }: CellsProps) {
   return (
     <View role="row" style={styles.row}>
       {texts.map((text, column) => (
-        <View key={HEADER[column]} role="cell" style={{ width: WIDTHS[column] }}>
+        <View key={HEADER[column]} role={role} style={{ width: WIDTHS[column] }}>
           <Text numberOfLines={1} style={[styles.cell, textStyle]}>
             {text}
           </Text>

@@ -1,9 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { useAppHeight, useAppWidth } from '@/platform/app-frame';
 import { MotionView, useMotionStyle } from '@/platform/motion';
+import { useOwnTouches } from '@/platform/own-touches';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, layout } from '@/ui/theme';
 import { BALL_SIZE, useBall } from './use-ball';
@@ -18,6 +20,8 @@ export function InlineFloatingBall() {
 
 function Ball({ width, height }: { width: number; height: number }) {
   const { bottom } = useSafeAreaInsets();
+  const disc = useRef<View>(null);
+  useOwnTouches(disc);
   const openOnce = useOpenOnce();
   const publish = () => openOnce(commonRoutes.publish);
   const barHeight = layout.tabBarHeight + bottom;
@@ -28,10 +32,13 @@ function Ball({ width, height }: { width: number; height: number }) {
   });
   return (
     <MotionView {...responder} motion={motion} style={styles.ball}>
-      {/* Touches belong to the ball; this is for keys and screen readers. */}
-      <PressArea aria-label="发布动态" onPress={publish} style={styles.button}>
-        <Text style={styles.plus}>+</Text>
-      </PressArea>
+      {/* By its tab index a browser's double click is known to have begun on a button. */}
+      <View ref={disc} style={styles.disc} tabIndex={-1}>
+        {/* Touches belong to the ball; this is for keys and screen readers. */}
+        <PressArea aria-label="发布动态" onPress={publish} style={styles.button}>
+          <Text style={styles.plus}>+</Text>
+        </PressArea>
+      </View>
     </MotionView>
   );
 }
@@ -48,6 +55,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(17, 19, 24, 0.28)',
     userSelect: 'none',
   },
+  disc: { flex: 1 },
   button: {
     flex: 1,
     alignItems: 'center',

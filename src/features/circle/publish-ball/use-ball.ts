@@ -27,6 +27,12 @@ interface BallOptions {
   onTap: () => void;
 }
 
+/** In the browser the toolkit gives no number for a finger at the very edge, where that is 0. */
+const fingerOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Point => ({
+  x: pageX || 0,
+  y: pageY || 0,
+});
+
 /** A ball that a finger drags about, and that goes to the nearer side when it is let go. */
 export function useBall({ width, height, barHeight, onTap }: BallOptions) {
   const right = Math.max(MARGIN, width - BALL_SIZE - MARGIN);
@@ -35,7 +41,7 @@ export function useBall({ width, height, barHeight, onTap }: BallOptions) {
   const y = useMotionValue(start.y);
   /** Where the ball counts as standing. A way to the side that is cut short leaves it. */
   const place = useRef<Point>(start);
-  const touch = useRef({ from: start, finger: start, startedAt: 0, isDrag: false });
+  const touch = useRef({ id: '', from: start, finger: start, startedAt: 0, isDrag: false });
 
   function put(point: Point) {
     x.value = point.x;
@@ -63,25 +69,29 @@ export function useBall({ width, height, barHeight, onTap }: BallOptions) {
     springTo(y, target.y, SPRING, onEnd);
   }
 
-  const wayOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Point => ({
-    x: pageX - touch.current.finger.x,
-    y: pageY - touch.current.finger.y,
-  });
+  function wayOf(event: GestureResponderEvent): Point {
+    const { x, y } = fingerOf(event);
+    const { finger } = touch.current;
+    return { x: x - finger.x, y: y - finger.y };
+  }
 
   const responder = {
     onStartShouldSetResponder: () => true,
-    onResponderGrant({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    onResponderGrant(event: GestureResponderEvent) {
       stopMotion(x);
       stopMotion(y);
       touch.current = {
+        id: event.nativeEvent.identifier,
         from: place.current,
-        finger: { x: pageX, y: pageY },
+        finger: fingerOf(event),
         startedAt: Date.now(),
         isDrag: false,
       };
     },
     onResponderMove(event: GestureResponderEvent) {
-      const { from, startedAt } = touch.current;
+      const { id, from, startedAt } = touch.current;
+      // Another finger may move elsewhere on the screen.
+      if (event.nativeEvent.identifier !== id) return;
       if (Date.now() - startedAt < DRAG_AFTER_MS) return;
       touch.current.isDrag = true;
       const way = wayOf(event);

@@ -18,8 +18,9 @@ export async function createFingers(page: Page) {
       await page.waitForTimeout(heldMs);
       await lift();
     },
-    async move(from: Point[], to: Point[], { lift: lifts = true } = {}) {
+    async move(from: Point[], to: Point[], { lift: lifts = true, heldMs = 0 } = {}) {
       await touch('touchStart', from);
+      await page.waitForTimeout(heldMs);
       for (let step = 0.1; step <= 1; step += 0.1) {
         const part = (start: number, end: number) => start + (end - start) * step;
         await touch(

@@ -7,9 +7,16 @@ export function useOwnTouches(view: RefObject<View | null>): void {
     const element: unknown = view.current;
     if (!(element instanceof HTMLElement)) return;
     element.style.touchAction = 'none';
+    const keep = (event: Event) => {
+      // No click follows a drag, and the end of one can't be prevented.
+      if (event.cancelable) event.preventDefault();
+    };
+    const watching = new AbortController();
+    const { signal } = watching;
     // Selected texts would come along with the mouse instead.
-    const keep = (event: Event) => event.preventDefault();
-    element.addEventListener('mousedown', keep);
-    return () => element.removeEventListener('mousedown', keep);
+    element.addEventListener('mousedown', keep, { signal });
+    // The click that follows a tap would press whatever the tap has opened.
+    element.addEventListener('touchend', keep, { signal });
+    return () => watching.abort();
   }, [view]);
 }

@@ -14,6 +14,6 @@ test.each([
 ])('%s reads "%s"', (path, title, text) => {
   openRoutes('/', { './index.tsx': () => null, './+not-found.tsx': NotFoundScreen });
   act(() => router.push(path));
-  expect(screen.getByRole('heading').textContent).toBe(title);
+  expect(screen.queryByRole('heading')?.textContent ?? '').toBe(title);
   expect(screen.getByText(text)).toBeTruthy();
 });

@@ -7,6 +7,7 @@ import {
   HeartOutlineIcon,
 } from '@/features/circle/look/circle-icons';
 import { c, circleLayout } from '@/features/circle/look/circle-tokens';
+import { gradient } from '@/platform/gradient';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
@@ -74,17 +75,20 @@ function Cover({ item, width }: Pick<FeedCardProps, 'item' | 'width'>) {
   return (
     <View style={[styles.cover, { width, height: Math.round(width * imageAspect) }]}>
       {coverUrl !== '' && (
-        <Picture contentFit="cover" source={coverUrl} style={StyleSheet.absoluteFill} />
+        <Picture
+          cachePolicy="memory-disk"
+          contentFit="cover"
+          source={coverUrl}
+          style={StyleSheet.absoluteFill}
+        />
       )}
-      <View style={styles.likes}>
-        {isLiked ? <HeartIcon size={10} /> : <HeartOutlineIcon size={10} />}
-        <Text style={styles.likeCount}>{likes}</Text>
-      </View>
-      {hasVideo && (
-        <View style={styles.play}>
-          <FeedPlayBadge size={16} />
+      <View style={styles.shade}>
+        <View style={styles.likes}>
+          {isLiked ? <HeartIcon size={10} /> : <HeartOutlineIcon size={10} />}
+          <Text style={styles.likeCount}>{likes}</Text>
         </View>
-      )}
+        {hasVideo && <FeedPlayBadge size={16} />}
+      </View>
     </View>
   );
 }
@@ -95,7 +99,12 @@ function Footer({ item }: Pick<FeedCardProps, 'item'>) {
     <View style={[styles.footer, price !== undefined && styles.belowPrice]}>
       <View style={styles.avatar}>
         {authorAvatar !== '' && (
-          <Picture contentFit="cover" source={authorAvatar} style={StyleSheet.absoluteFill} />
+          <Picture
+            cachePolicy="memory-disk"
+            contentFit="cover"
+            source={authorAvatar}
+            style={StyleSheet.absoluteFill}
+          />
         )}
       </View>
       <Text numberOfLines={1} style={styles.author}>
@@ -118,14 +127,21 @@ const styles = StyleSheet.create({
     backgroundColor: c.cardMuted,
   },
   cover: { backgroundColor: c.placeholder },
-  likes: {
+  // White has to be read on a pale sky, too.
+  shade: {
     position: 'absolute',
-    left: 8,
-    bottom: 6,
+    left: 0,
+    right: 0,
+    bottom: 0,
     flexDirection: 'row',
-    alignItems: 'center',
-    gap: 3,
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingTop: 24,
+    paddingBottom: 6,
+    paddingHorizontal: 8,
+    ...gradient('linear-gradient(to top, rgba(17, 19, 24, 0.5), rgba(17, 19, 24, 0))'),
   },
+  likes: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   likeCount: {
     color: '#FFF',
     fontSize: 11,
@@ -134,7 +150,6 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 2,
   },
-  play: { position: 'absolute', right: 8, bottom: 6 },
   texts: { padding: 8 },
   title: { color: c.text, fontSize: 13, fontWeight: '500', lineHeight: 18 },
   price: {

@@ -10,7 +10,8 @@ const COLORS = [
 ] as const;
 
 const SIZE = 720;
-const LINE_LENGTH = 7;
+/** Lists cut the cover to a narrow tile or a flat card: the lines stay within its middle. */
+const LINE_LENGTH = 6;
 const LETTER = 78;
 
 /** The cover of a post that has no picture: its title on a field seen from above. */
@@ -23,9 +24,10 @@ export function drawTitle(title: string, id: bigint): string {
   const lines = Array.from({ length: count }, (_, line) =>
     letters.slice(line * length, (line + 1) * length).join(''),
   );
+  const left = (SIZE - length * LETTER) / 2;
   const top = SIZE / 2 - ((count - 1) * LETTER * 1.35) / 2 + LETTER * 0.35;
   const texts = lines.map(
-    (line, row) => `<text x="74" y="${top + row * LETTER * 1.35}">${escapeHtml(line)}</text>`,
+    (line, row) => `<text x="${left}" y="${top + row * LETTER * 1.35}">${escapeHtml(line)}</text>`,
   );
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}">
 <path fill="${ground}" d="M0 0h${SIZE}v${SIZE}H0z"/>

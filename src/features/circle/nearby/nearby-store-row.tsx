@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 6,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: c.border,
     backgroundColor: c.cardMuted,
   },
   initial: { color: c.textSec, fontSize: 16, fontWeight: '600' },

@@ -145,7 +145,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.xs },
   target: { ...pageText.caption, flex: 1 },
   // Their icons stand at the page's edges, as texts do.
-  clear: { marginRight: -spacing.sm, paddingHorizontal: spacing.sm, paddingVertical: 2 },
+  clear: {
+    marginVertical: -10,
+    marginRight: -spacing.sm,
+    paddingVertical: 12,
+    paddingHorizontal: spacing.sm,
+  },
   add: {
     width: 36,
     height: ROW_HEIGHT,

@@ -39,7 +39,9 @@ export function AppTabLayout() {
               intensity={70}
               style={StyleSheet.absoluteFill}
               tint="light"
-            />
+            >
+              <View style={styles.veil} />
+            </BlurView>
           ),
       }}
     >
@@ -70,3 +72,8 @@ export function AppTabLayout() {
 function TabScreen(props: { onActivate: (view: View) => void; children: ReactNode }) {
   return <TabBlurTarget active={useIsFocused()} {...props} />;
 }
+
+const styles = StyleSheet.create({
+  // The blur of a dark picture alone is as grey as the labels.
+  veil: { flex: 1, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+});

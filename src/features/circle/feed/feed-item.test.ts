@@ -12,7 +12,7 @@ test.each([
     { mediaType: 2, coverUrl: 'a/b.png' },
     { hasVideo: true, coverUrl: /^http.+[^/]\/a\/b\.png$/ },
   ],
-  [{}, { mediaType: 0, coverUrl: '', author: '', likes: '0', isLiked: false }],
+  [{}, { hasVideo: false, coverUrl: '', author: '', likes: '0', isLiked: false }],
 ])('%j shows as %j', (post, shown) => {
   const { coverUrl, ...rest } = shown as { coverUrl?: string | RegExp };
   const item = toFeedItem(post, 0);

@@ -10,7 +10,6 @@ const VIDEO = 2;
 /** A post as its card shows it; its place in the list counts from 0. */
 export const toFeedItem = (post: PublishPost, position: number) => ({
   id: post.postId ?? '',
-  mediaType: post.mediaType ?? 0,
   coverUrl: resolveImageUrl(post.coverUrl),
   imageAspect: ASPECTS[position % ASPECTS.length],
   hasVideo: post.mediaType === VIDEO,

@@ -31,5 +31,5 @@ test('the ball follows its own finger, also to the very edge of the screen', asy
   await touch('touchEnd', 1, [200, 100]);
   await touch('touchEnd', 0, [0, 0]);
   await pass(2000);
-  expect(place()).toBe('translateX(14px) translateY(14px)');
+  expect(place()).toBe('translateX(14px) translateY(58px)');
 });

@@ -19,13 +19,13 @@ export function InlineFloatingBall() {
 }
 
 function Ball({ width, height }: { width: number; height: number }) {
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const disc = useRef<View>(null);
   useOwnTouches(disc);
   const openOnce = useOpenOnce();
   const publish = () => openOnce(commonRoutes.publish);
-  const barHeight = layout.tabBarHeight + bottom;
-  const { x, y, responder } = useBall({ width, height, barHeight, onTap: publish });
+  const covered = { top, bottom: layout.tabBarHeight + bottom };
+  const { x, y, responder } = useBall({ width, height, covered, onTap: publish });
   const motion = useMotionStyle(() => {
     'worklet';
     return { transform: [{ translateX: x.value }, { translateY: y.value }] };

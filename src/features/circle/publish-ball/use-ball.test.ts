@@ -4,9 +4,9 @@ import { useBall } from './use-ball';
 
 const onTap = jest.fn();
 
-/** The ball of a small screen: it begins at 250, 332, and a tab bar takes the last 56 points. */
+/** The ball of a small screen: it begins at 250, 332, below a status bar of 20 points and above a tab bar of 56. */
 function show() {
-  const size = { width: 320, height: 568, barHeight: 56 };
+  const size = { width: 320, height: 568, covered: { top: 20, bottom: 56 } };
   const { result } = renderHook(() => useBall({ ...size, onTap }));
   const { responder } = result.current;
   const at = (x: number, y: number) =>
@@ -47,7 +47,7 @@ test.each<[string, way: [number, number], end: [number, number]]>([
   ['on the middle to the left too', [-118, 0], [14, 332]],
   ['not that far back to the right', [-117, 0], [250, 332]],
   ['onto the tab bar above it', [0, 230], [250, 442]],
-  ['over the top below it', [0, -400], [250, 14]],
+  ['over the top below the status bar', [0, -400], [250, 34]],
 ])('dragged %s, it goes to the side', async (_, way, end) => {
   const ball = show();
   ball.press();

@@ -22,8 +22,8 @@ interface BallOptions {
   /** Of the screen. */
   width: number;
   height: number;
-  /** How much of the screen's bottom belongs to the tab bar. */
-  barHeight: number;
+  /** How much of the screen belongs to the system's status bar, and how much to the tab bar. */
+  covered: { top: number; bottom: number };
   onTap: () => void;
 }
 
@@ -34,7 +34,7 @@ const fingerOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Poi
 });
 
 /** A ball that a finger drags about, and that goes to the nearer side when it is let go. */
-export function useBall({ width, height, barHeight, onTap }: BallOptions) {
+export function useBall({ width, height, covered, onTap }: BallOptions) {
   const right = Math.max(MARGIN, width - BALL_SIZE - MARGIN);
   const start = { x: right, y: Math.max(MARGIN, height - BALL_SIZE - START_HEIGHT) };
   const x = useMotionValue(start.x);
@@ -51,10 +51,11 @@ export function useBall({ width, height, barHeight, onTap }: BallOptions) {
 
   function snap(from: Point) {
     const isRight = from.x + BALL_SIZE / 2 > width / 2;
-    const lowest = height - barHeight - BALL_SIZE - MARGIN;
+    const highest = covered.top + MARGIN;
+    const lowest = height - covered.bottom - BALL_SIZE - MARGIN;
     const target = {
       x: isRight ? right : MARGIN,
-      y: Math.max(MARGIN, Math.min(lowest, from.y)),
+      y: Math.max(highest, Math.min(lowest, from.y)),
     };
     let moving = 2;
     const arrive = () => {

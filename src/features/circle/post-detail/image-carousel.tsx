@@ -68,6 +68,13 @@ const styles = StyleSheet.create({
     gap: 4,
     pointerEvents: 'none',
   },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  dot: {
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+    // Pale pictures would hide it.
+    boxShadow: '0 0 3px rgba(17, 19, 24, 0.45)',
+  },
   current: { width: 14, backgroundColor: '#FFF' },
 });

@@ -25,8 +25,8 @@ export type ScreenName<A extends Area> = string & keyof Awaited<ReturnType<(type
 
 /** What a role is likely to open first after its start. */
 const FIRST_AREAS: Record<AppRole, Area[]> = {
-  user: ['home', 'circle', 'order-placement', 'order-fulfilment'],
-  pilot: ['home', 'circle', 'pilot-workbench', 'order-fulfilment'],
+  user: ['home', 'order-placement', 'order-fulfilment'],
+  pilot: ['home', 'pilot-workbench', 'order-fulfilment'],
 };
 
 const loadedAreas: Partial<Record<Area, Screens>> = {};

@@ -11,8 +11,8 @@ export const getLikeLabel = ({ isLiked, likeCount }: Likes) =>
   `${isLiked ? '取消点赞' : '点赞'}，${likeCount}`;
 
 /** Likes it, or takes the like back. */
-export const toggleLike = <Item extends Likes>(item: Item): Item => ({
+export const toggleLike = <Item extends Partial<Likes>>(item: Item): Item => ({
   ...item,
   isLiked: !item.isLiked,
-  likeCount: item.likeCount + (item.isLiked ? -1 : 1),
+  likeCount: (item.likeCount ?? 0) + (item.isLiked ? -1 : 1),
 });

@@ -1,5 +1,6 @@
 import { type DependencyList, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { getErrorText } from '@/core/http';
+import { ShownChanges } from './shown-changes';
 
 /** Told whether the screen keeps what it shows meanwhile. */
 type FetchData<Data> = (silent: boolean) => Promise<Data>;
@@ -42,7 +43,7 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
   let started = 0;
   /** The load that brought the view. */
   let shown = 0;
-  let changes = 0;
+  const changes = new ShownChanges();
 
   function show(next: RecordView<Data>, load: number) {
     if (load < shown) return;
@@ -56,19 +57,12 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
     const number = started;
     if (!silent) show(WAITING, number);
     try {
-      show({ loading: false, data: await fetchUnchanged(silent) }, number);
+      show({ loading: false, data: await changes.fetch(() => fetchData(silent)) }, number);
       return true;
     } catch (error) {
       if (!silent) show({ loading: false, error: getErrorText(error, failureText) }, number);
       return number < shown || !redraw;
     }
-  }
-
-  /** An answer may be older than a change that was made while it was on its way. */
-  async function fetchUnchanged(silent: boolean): Promise<Data> {
-    const changesBefore = changes;
-    const data = await fetchData(silent);
-    return changes === changesBefore ? data : fetchUnchanged(silent);
   }
 
   return {
@@ -86,10 +80,15 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
     refresh: () => load(true),
     /** Shows the waiting, and then the outcome. */
     reload: () => load(false),
-    /** Shows at once what was changed on the server, such as a row that was deleted. */
-    change(update: (data: Data) => Data) {
-      changes += 1;
-      if (view.data !== undefined) show({ loading: false, data: update(view.data) }, shown);
+    /**
+     * Shows at once what was changed on the server, such as a row that was deleted, or what `call` is
+     * about to change there.
+     */
+    change(update: (data: Data) => Data, call?: Promise<unknown>) {
+      // An answer on its way may lack the change, but nobody is to wait longer for it.
+      if (view.data === undefined) return void load(true);
+      changes.add(call);
+      show({ loading: false, data: update(view.data) }, shown);
     },
   };
 }

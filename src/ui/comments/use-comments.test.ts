@@ -70,3 +70,19 @@ test('a like shows at once, and only where it was given', async () => {
   expect(likes()).toEqual([-3, -3, -3, 4]);
   expect(likeComment.mock.calls).toEqual([['3'], ['4'], ['3']]);
 });
+
+test.each([
+  ['arrives', true],
+  ['fails', false],
+])('a refresh asks only once a like on its way %s', async (_name, arrives) => {
+  const comments = await openComments([row('1')], 1);
+  const endLike = holdNextCall(likeComment);
+  act(() => comments.current.like('1'));
+  await act(async () => void comments.current.refresh());
+  expect(fetchPage).toHaveBeenCalledTimes(1);
+  expect(comments.current.list.items[0].isLiked).toBe(true);
+
+  answer([{ ...row('1'), isLiked: arrives }], 1);
+  await act(async () => endLike(arrives ? undefined : Promise.reject(new Error('没有网络'))));
+  expect(comments.current.list.items[0].isLiked).toBe(arrives);
+});

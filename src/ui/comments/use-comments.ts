@@ -1,7 +1,6 @@
 import type { Comment } from '@/services/api/comment';
 import { usePaginatedList } from '@/ui/paged-list';
 import { toggleCommentLike } from './toggle-comment-like';
-import { useSentFirst } from './use-sent-first';
 
 const PAGE_SIZE = 20;
 
@@ -15,10 +14,9 @@ interface CommentsOptions {
 
 /** What people say of an article or a post. */
 export function useComments({ fetchPage, likeComment }: CommentsOptions) {
-  const { load, send } = useSentFirst();
   const list = usePaginatedList({
     async fetchPage(pageNum, pageSize) {
-      const page = await load(() => fetchPage({ pageNum, pageSize }));
+      const page = await fetchPage({ pageNum, pageSize });
       return { ...page, hasMore: page.list.length === pageSize };
     },
     getItemKey: ({ commentId }) => commentId,
@@ -26,10 +24,8 @@ export function useComments({ fetchPage, likeComment }: CommentsOptions) {
     quiet: true,
   });
 
-  function like(commentId: string) {
-    list.changeItems((comments) => toggleCommentLike(comments, commentId));
-    send(likeComment(commentId));
-  }
+  const like = (commentId: string) =>
+    list.changeItems((comments) => toggleCommentLike(comments, commentId), likeComment(commentId));
 
   return { list, total: list.total ?? 0, like, refresh: list.reload };
 }

@@ -1,6 +1,7 @@
 import { getErrorMessage } from '@/core/http';
 import { toast } from '@/core/toast';
 import type { PageResult } from '@/services/api/paging';
+import { ShownChanges } from '@/ui/shown-changes';
 
 export interface PagedListOptions<Item> {
   /** Pages count from 1. */
@@ -11,7 +12,7 @@ export interface PagedListOptions<Item> {
    * load of the new one has ended, well or not.
    */
   filter?: string;
-  /** Tells which items of a next page are there already. */
+  /** Tells which items are there already. */
   getItemKey?: (item: Item) => string | number;
   /** No toast tells of a failure: the screen does it in its own way, or not at all. */
   quiet?: boolean;
@@ -40,7 +41,7 @@ export class PagedList<Item> {
   /** Moves on with every load of the first page, which makes all loads before it stale. */
   private generation = 0;
   private shownFilter?: string;
-  private changes = 0;
+  private readonly changes = new ShownChanges();
 
   constructor(
     private view: PagedListView<Item>,
@@ -82,9 +83,9 @@ export class PagedList<Item> {
     });
   };
 
-  /** Shows at once what was changed on the server, such as a like. */
-  readonly changeItems = (update: (items: Item[]) => Item[]) => {
-    this.changes += 1;
+  /** Shows at once what `call` is about to change on the server, such as a like. */
+  readonly changeItems = (update: (items: Item[]) => Item[], call?: Promise<unknown>) => {
+    this.changes.add(call);
     this.change({ items: update(this.view.items) });
   };
 
@@ -117,20 +118,16 @@ export class PagedList<Item> {
     // Whatever a next page on its way brings is dropped, so it needn't hold off the one after this load.
     if (this.view.loadingMore) this.change({ loadingMore: false });
     const { filter } = this.getOptions();
-    const { list, hasMore, total } = await this.fetchUnchanged();
+    const { list, hasMore, total } = await this.changes.fetch(() => {
+      const { fetchPage, pageSize } = this.getOptions();
+      return fetchPage(1, pageSize);
+    });
     if (generation !== this.generation) return;
     this.lastPage = 1;
     this.shownFilter = filter;
-    this.change({ items: list, hasMore, total, moreFailed: false, error: null });
+    const items = this.withNew([], list);
+    this.change({ items, hasMore, total, moreFailed: false, error: null });
   };
-
-  /** An answer may be older than a change that was made while it was on its way. */
-  private async fetchUnchanged(): Promise<PageResult<Item>> {
-    const { changes } = this;
-    const { fetchPage, pageSize } = this.getOptions();
-    const page = await fetchPage(1, pageSize);
-    return changes === this.changes ? page : this.fetchUnchanged();
-  }
 
   private readonly loadNextPage = async () => {
     const generation = this.generation;
@@ -140,18 +137,19 @@ export class PagedList<Item> {
     // A silent reload may have put the list back to its first page meanwhile.
     if (generation !== this.generation || page !== this.lastPage + 1) return;
     this.lastPage = page;
-    const items = [...this.view.items, ...this.withoutKnown(list)];
+    const items = this.withNew(this.view.items, list);
     this.change({ items, hasMore, total, error: null });
   };
 
-  private withoutKnown(list: Item[]) {
+  private withNew(items: Item[], list: Item[]): Item[] {
     const { getItemKey } = this.getOptions();
-    if (!getItemKey) return list;
-    const known = new Set(this.view.items.map(getItemKey));
-    return list.filter((item) => {
+    if (!getItemKey) return [...items, ...list];
+    const known = new Set(items.map(getItemKey));
+    const added = list.filter((item) => {
       const key = getItemKey(item);
       return !known.has(key) && known.add(key);
     });
+    return [...items, ...added];
   }
 
   private change(change: Partial<PagedListView<Item>>) {

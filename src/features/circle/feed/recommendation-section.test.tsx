@@ -51,8 +51,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the page asks for more until a page is short; posts that have moved on show once', async () => {
-  fetchPage.mockResolvedValueOnce(posts(...range(1))).mockResolvedValueOnce(posts(10, 11, 12));
+test('the page asks for more until a page is short; posts that come twice show once', async () => {
+  fetchPage.mockResolvedValueOnce(posts(1, ...range(1, 9))).mockResolvedValueOnce(posts(9, 10, 11));
   const { loadMore } = await open();
   await loadMore();
   await loadMore();
@@ -60,7 +60,7 @@ test('the page asks for more until a page is short; posts that have moved on sho
     { listType: 'recommend', pageNum: 1, pageSize: 10 },
     { listType: 'recommend', pageNum: 2, pageSize: 10 },
   ]);
-  expect(shownTitles()).toHaveLength(12);
+  expect(shownTitles()).toHaveLength(11);
   expect(screen.getByText('没有更多了')).toBeTruthy();
 });
 

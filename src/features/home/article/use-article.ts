@@ -3,16 +3,14 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { shareText } from '@/core/share-text';
 import { toast } from '@/core/toast';
 import { fetchArticleDetail, likeArticle, shareArticle } from '@/services/api/article';
-import { useSentFirst } from '@/ui/comments/use-sent-first';
 import { toggleLike } from '@/ui/likes';
 import { useRecord } from '@/ui/use-record';
 
 /** An article and what can be done with it, which does nothing while there is none. */
 export function useArticle(id: string, viewerId?: string) {
-  const { load, send } = useSentFirst();
   const { data, loading, error, refresh, reload, change } = useRecord(
-    () => load(() => fetchArticleDetail({ articleId: id, userId: viewerId })),
-    [id, viewerId, load],
+    () => fetchArticleDetail({ articleId: id, userId: viewerId }),
+    [id, viewerId],
   );
   const guard = useNavigationGuard();
 
@@ -21,9 +19,7 @@ export function useArticle(id: string, viewerId?: string) {
   }, [error]);
 
   function like() {
-    if (!data) return;
-    change(toggleLike);
-    send(likeArticle(data.articleId));
+    if (data) change(toggleLike, likeArticle(data.articleId));
   }
 
   async function share() {

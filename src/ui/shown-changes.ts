@@ -1,0 +1,25 @@
+/**
+ * What a screen shows before the server has it, such as a like. An older answer would take it off the
+ * page, and another press would then really take it back.
+ */
+export class ShownChanges {
+  private count = 0;
+  private readonly sending = new Set<Promise<unknown>>();
+
+  /** `call` tells the server. Nothing is said when it fails: the next load brings what the server has. */
+  add(call?: Promise<unknown>) {
+    this.count += 1;
+    if (!call) return;
+    const end = () => this.sending.delete(call);
+    this.sending.add(call);
+    call.then(end, end);
+  }
+
+  /** Asks once the server has been told of all changes, and again when one was made meanwhile. */
+  async fetch<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+    while (this.sending.size > 0) await Promise.allSettled(this.sending);
+    const { count } = this;
+    const answer = await ask();
+    return count === this.count ? answer : this.fetch(ask);
+  }
+}

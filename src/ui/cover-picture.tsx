@@ -6,20 +6,24 @@ interface CoverPictureProps {
   /** Complete, or empty. */
   address: string;
   /** Stands in the middle where there is no picture, or none that can be had. */
-  placeholder: ReactNode;
+  placeholder?: ReactNode;
+  /** So many milliseconds it fades in. */
+  transition?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-export function CoverPicture({ address, placeholder, style }: CoverPictureProps) {
+export function CoverPicture({ address, placeholder, transition, style }: CoverPictureProps) {
   const [failedAddress, setFailedAddress] = useState<string>();
   return (
     <View style={[styles.box, style]}>
       {address && address !== failedAddress ? (
         <Picture
+          cachePolicy="memory-disk"
           contentFit="cover"
           onError={() => setFailedAddress(address)}
           source={address}
           style={StyleSheet.absoluteFill}
+          transition={transition}
         />
       ) : (
         placeholder

@@ -9,7 +9,7 @@ import {
 import { c, circleLayout } from '@/features/circle/look/circle-tokens';
 import { gradient } from '@/platform/gradient';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { Picture } from '@/ui/picture';
+import { CoverPicture } from '@/ui/cover-picture';
 import { PressArea } from '@/ui/press-area';
 import type { CircleFeedItem } from './feed-item';
 
@@ -74,14 +74,7 @@ function Cover({ item, width }: Pick<FeedCardProps, 'item' | 'width'>) {
   const { coverUrl, imageAspect, isLiked, likes, hasVideo } = item;
   return (
     <View style={[styles.cover, { width, height: Math.round(width * imageAspect) }]}>
-      {coverUrl !== '' && (
-        <Picture
-          cachePolicy="memory-disk"
-          contentFit="cover"
-          source={coverUrl}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      <CoverPicture address={coverUrl} style={StyleSheet.absoluteFill} />
       <View style={styles.shade}>
         <View style={styles.likes}>
           {isLiked ? <HeartIcon size={10} /> : <HeartOutlineIcon size={10} />}
@@ -97,16 +90,7 @@ function Footer({ item }: Pick<FeedCardProps, 'item'>) {
   const { author, authorAvatar, views, price } = item;
   return (
     <View style={[styles.footer, price !== undefined && styles.belowPrice]}>
-      <View style={styles.avatar}>
-        {authorAvatar !== '' && (
-          <Picture
-            cachePolicy="memory-disk"
-            contentFit="cover"
-            source={authorAvatar}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-      </View>
+      <CoverPicture address={authorAvatar} style={styles.avatar} />
       <Text numberOfLines={1} style={styles.author}>
         {author}
       </Text>
@@ -166,7 +150,6 @@ const styles = StyleSheet.create({
   avatar: {
     width: AVATAR_SIZE,
     height: AVATAR_SIZE,
-    overflow: 'hidden',
     borderRadius: AVATAR_SIZE / 2,
     backgroundColor: c.placeholder,
   },

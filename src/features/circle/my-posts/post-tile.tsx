@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { HeartIcon, HeartOutlineIcon } from '@/features/circle/look/circle-icons';
-import { Picture } from '@/ui/picture';
+import { CoverPicture } from '@/ui/cover-picture';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme } from '@/ui/theme';
 import type { PostCardItem } from './post-card-item';
@@ -19,19 +19,8 @@ export function PostTile({ item, width, onPress, onLikePress }: PostTileProps) {
   const { title, cover, isLiked, likeCount } = item;
   return (
     <View style={{ width, height: width * RATIO }}>
-      <PressArea
-        aria-label={title || '查看帖子'}
-        onPress={() => onPress(item)}
-        style={styles.cover}
-      >
-        {cover !== '' && (
-          <Picture
-            cachePolicy="memory-disk"
-            contentFit="cover"
-            source={cover}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+      <PressArea aria-label={title || '查看帖子'} onPress={() => onPress(item)} style={styles.tile}>
+        <CoverPicture address={cover} style={styles.cover} />
       </PressArea>
       <PressArea
         aria-label={`${isLiked ? '取消' : '点亮'}，${likeCount}`}
@@ -48,6 +37,7 @@ export function PostTile({ item, width, onPress, onLikePress }: PostTileProps) {
 }
 
 const styles = StyleSheet.create({
+  tile: { flex: 1 },
   cover: { flex: 1, backgroundColor: firstLevelTheme.border },
   // A touch beside the badge counts too.
   touch: { position: 'absolute', left: 0, bottom: 0, padding: 8, paddingLeft: 6, paddingBottom: 6 },

@@ -4,9 +4,9 @@ import Navigation from 'lucide-react-native/icons/navigation';
 import { StyleSheet, Text, View } from 'react-native';
 import { c } from '@/features/circle/look/circle-tokens';
 import type { NearbyServiceItem } from '@/services/api/store';
+import { CoverPicture } from '@/ui/cover-picture';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
-import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 
 interface NearbyStoreRowProps {
@@ -55,19 +55,12 @@ export function NearbyStoreRow({ store, last = false, onEnterPress }: NearbyStor
 function Logo({ store: { shopName, shopLogoUrl } }: Pick<NearbyStoreRowProps, 'store'>) {
   const [initial = '网'] = shopName;
   return (
-    <View style={styles.logo}>
-      {shopLogoUrl ? (
-        <Picture
-          cachePolicy="memory-disk"
-          contentFit="cover"
-          source={resolveImageUrl(shopLogoUrl)}
-          style={StyleSheet.absoluteFill}
-          transition={160}
-        />
-      ) : (
-        <Text style={styles.initial}>{initial}</Text>
-      )}
-    </View>
+    <CoverPicture
+      address={resolveImageUrl(shopLogoUrl)}
+      placeholder={<Text style={styles.initial}>{initial}</Text>}
+      style={styles.logo}
+      transition={160}
+    />
   );
 }
 
@@ -77,9 +70,6 @@ const styles = StyleSheet.create({
   logo: {
     width: 42,
     height: 42,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
     borderRadius: 6,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: c.border,

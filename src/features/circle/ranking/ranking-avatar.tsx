@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { c } from '@/features/circle/look/circle-tokens';
+import { CoverPicture } from '@/ui/cover-picture';
 import { resolveImageUrl } from '@/ui/image-url';
-import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import type { OrderRankingItem } from './order-ranking-item';
 
@@ -28,17 +28,11 @@ export function RankingAvatar({
 }: RankingAvatarProps) {
   const shape = { width: size, height: size, borderRadius: size / 2 };
   const portrait = (
-    <View style={[styles.circle, shape, circleStyle]}>
-      {item.avatarUrl ? (
-        <Picture
-          contentFit="cover"
-          source={resolveImageUrl(item.avatarUrl)}
-          style={StyleSheet.absoluteFill}
-        />
-      ) : (
-        children
-      )}
-    </View>
+    <CoverPicture
+      address={resolveImageUrl(item.avatarUrl)}
+      placeholder={children}
+      style={[styles.circle, shape, circleStyle]}
+    />
   );
   if (!onAvatarPress) return <View style={style}>{portrait}</View>;
   return (
@@ -54,11 +48,4 @@ export function RankingAvatar({
   );
 }
 
-const styles = StyleSheet.create({
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: c.placeholder,
-  },
-});
+const styles = StyleSheet.create({ circle: { backgroundColor: c.placeholder } });

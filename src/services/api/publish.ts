@@ -13,7 +13,7 @@ const toPublishPost = recordOf(
     price: toNumber,
     priceUnit: toText,
     cityName: toText,
-    /** 0 text alone, 1 pictures, 2 a video. */
+    /** One of `MediaType`. */
     mediaType: toNumber,
     /** Key or address, as are the other pictures. */
     coverUrl: toText,

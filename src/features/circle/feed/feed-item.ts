@@ -1,3 +1,4 @@
+import { MediaType } from '@/services/api/media-type';
 import type { PublishPost } from '@/services/api/publish';
 import { fmtCount } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
@@ -5,14 +6,12 @@ import { resolveImageUrl } from '@/ui/image-url';
 /** Heights of the covers by their place, as shares of the width. The pictures are cut to them. */
 const ASPECTS = [1.06, 0.78, 0.94, 0.72, 0.88, 1.12, 0.82, 1];
 
-const VIDEO = 2;
-
 /** A post as its card shows it; its place in the list counts from 0. */
 export const toFeedItem = (post: PublishPost, position: number) => ({
   id: post.postId ?? '',
   coverUrl: resolveImageUrl(post.coverUrl),
   imageAspect: ASPECTS[position % ASPECTS.length],
-  hasVideo: post.mediaType === VIDEO,
+  hasVideo: post.mediaType === MediaType.video,
   title: post.title ?? '',
   author: post.author?.nickname ?? '',
   authorAvatar: resolveImageUrl(post.author?.avatarUrl),

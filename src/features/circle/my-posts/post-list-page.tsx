@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { postRoute } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { MediaType } from '@/services/api/media-type';
 import type { PublishPost } from '@/services/api/publish';
 import { usePaginatedList } from '@/ui/paged-list';
 import { groupByDate } from './group-by-date';
@@ -22,7 +23,6 @@ interface PostListPageProps {
 }
 
 const PAGE_SIZE = 30;
-const VIDEO = 2;
 
 /** The person's own relation to posts of others: kept, liked or seen. */
 export function PostListPage({
@@ -61,7 +61,7 @@ export function PostListPage({
 
   function open(item: PostCardItem) {
     trackView(item);
-    openOnce(postRoute(item.id, item.mediaType === VIDEO));
+    openOnce(postRoute(item.id, item.mediaType === MediaType.video));
   }
 
   /** A second press would turn it back. */

@@ -1,6 +1,6 @@
+import { MediaType } from '@/services/api/media-type';
 import type { PublishPost } from '@/services/api/publish';
 
-const PICTURES = 1;
 const MIN_HEIGHT = 200;
 
 interface CarouselImage {
@@ -12,7 +12,7 @@ interface CarouselImage {
 
 /** A post's pictures, else its cover. */
 export function getCarouselImages({ mediaType, images, coverUrl }: PublishPost): CarouselImage[] {
-  if (mediaType === PICTURES && images?.length) return images;
+  if (mediaType === MediaType.pictures && images?.length) return images;
   return coverUrl ? [{ url: coverUrl, width: 0, height: 0 }] : [];
 }
 

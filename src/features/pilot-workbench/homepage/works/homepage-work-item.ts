@@ -1,10 +1,9 @@
+import { MediaType } from '@/services/api/media-type';
 import type { PublishPost } from '@/services/api/publish';
 import { resolveImageUrl } from '@/ui/image-url';
 
 /** A post as its card shows it. */
 export type HomepageWorkItem = ReturnType<typeof toHomepageWorkItem>;
-
-const VIDEO = 2;
 
 export const toHomepageWorkItem = (post: PublishPost) => ({
   id: post.postId ?? '',
@@ -12,7 +11,7 @@ export const toHomepageWorkItem = (post: PublishPost) => ({
   thumb: resolveImageUrl(post.coverUrl),
   title: post.title || '无标题',
   likes: post.likeCount ?? 0,
-  isVideo: post.mediaType === VIDEO,
+  isVideo: post.mediaType === MediaType.video,
 });
 
 export function truncateTitle(text: string, limit = 15): string {

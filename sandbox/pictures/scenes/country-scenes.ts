@@ -24,7 +24,7 @@ const drawFlame = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><path fill="#D9622B" d="M-34 0c-12-30 8-44 10-68 14 8 16 20 16 28 8-14 8-32 4-48 24 16 44 50 34 88z"/>
 <path fill="#F2B04B" d="M-18 0c-6-18 6-26 8-40 8 6 10 14 10 20 4-6 6-12 6-20 12 12 18 26 12 40z"/></g>`;
 
-const drawHouse = (x: number, y: number, size: number) =>
+export const drawHouse = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><path fill="#F4F0E8" d="M-60-50H60V0H-60z"/><path fill="#D8D2C6" d="M24-62h40V0H24z"/>
 <path fill="#F4F0E8" d="M-72-60h16v-14h30v14h16V0h-62z"/><path fill="#343942" d="M-76-66h16v-14h38v14H-6v8h-24v-14h-22v14h-24z"/>
 <path fill="#4C5560" d="M-10-50l10-20h64l12 20z"/><path fill="#6A4A35" d="M-48-26h16V0h-16z"/><path fill="#5F7686" d="M8-36h14v14H8zM38-36h14v14H38z"/></g>`;

@@ -1,4 +1,4 @@
-const drawPylon = (place: string) =>
+export const drawPylon = (place: string) =>
   `<g fill="none" stroke="#4C5560" stroke-width="4" stroke-linejoin="round" transform="${place}">
 <path d="M-28 0L-9-150 0-190 9-150 28 0M-50-128L-9-150H9L50-128zM-42-92L-12-112H12L42-92z"/>
 <path stroke-width="2.5" d="M-28 0L19-70-14-112 9-150M28 0L-19-70 14-112-9-150M-19-70h38"/></g>`;

@@ -13,7 +13,7 @@ const FRUIT = [
   [20, 8],
   [-24, 12],
 ];
-const drawFruitTree = (tree: Tree) =>
+export const drawFruitTree = (tree: Tree) =>
   drawTree(tree) +
   FRUIT.map(
     ([x, y]) => `<circle cx="${tree[0] + x}" cy="${tree[1] + y}" r="5.5" fill="#E08A3C"/>`,

@@ -5,16 +5,10 @@ import { STILL_COVERS } from '../covers/stills';
 import { drawDrone, drawDroneAtWork } from '../drone-at-work';
 import { DRONE_SCENES } from '../drone-scenes';
 import { drawOnlooker } from '../onlookers';
+import { UPRIGHT, type Video } from '../videos/motion';
+import { POST_VIDEOS } from '../videos/post-videos';
 import { VIEWS_FROM_ABOVE } from './from-above';
-import {
-  drawController,
-  drawDog,
-  drawEgret,
-  drawLunch,
-  drawOldTree,
-  drawPickup,
-  drawPinwheel,
-} from './things';
+import { drawController, drawDog, drawEgret, drawLunch, drawPickup, drawPinwheel } from './things';
 
 const VIEWS = { ...DRONE_SCENES, ...VIEWS_FROM_ABOVE, ...OUTDOOR_COVERS, ...STILL_COVERS };
 
@@ -52,49 +46,40 @@ const SAPLINGS =
 /** By the names that the posts give them, in the order of the posts; at the end those of chats alone. */
 // biome-ignore format: one photo a line.
 const PHOTOS: Record<string, Photo> = {
-  'fruit-lift': ['mountain', drawJob(240, 96, 0.52, 'lifting', 'orange', 'fruit')],
   canisters: ['rice', BANK + drawGoods('canisters', 180, 262, 1.1) + drawGoods('canisters', 292, 286, 1.4)],
   sunset: ['sunset', drawDrone('orange', 262, 128, 0.9, -6)],
-  'old-tree-wide': ['paddy', drawOldTree(330, 300, 1.35) + drawJob(140, 50, 0.5, 'spraying', 'orange')],
   track: ['rice', drawController(240, 200, 1.15)],
   'bricks-lift': ['site', drawJob(216, 92, 0.52, 'lifting', 'orange', 'bricks'), 'noon', [120, 0, 270]],
   student: ['paddy', drawDrone('orange', 240, 130, 1.2) + drawOnlooker(3, 176, 362, 1.3) + drawOnlooker(0, 300, 362, 1.5), 'cloud'],
   egrets: ['rice', drawEgret(160, 236, 0.8) + drawEgret(306, 256, 1.1) + drawEgret(220, 300, 1.4)],
-  'morning-rice-wide': ['rice', drawJob(190, 40, 0.7, 'spraying', 'orange'), 'dawn'],
   'lunch-wide': ['yard', drawLunch(240, 286, 0.62), 'noon', [150, 220, 180]],
   'tea-sacks': ['tea', BANK + drawGoods('sacks', 180, 292, 1.2) + drawGoods('sacks', 288, 318, 1.5)],
   'tea-lift': ['tea', drawJob(240, 84, 0.5, 'lifting', 'orange', 'sacks')],
   'tea-top-wide': ['tea', drawOnlooker(0, 150, 362, 1.7) + drawDrone('orange', 330, 110, 0.8), 'dawn'],
   charging: ['battery'],
   'pickup-wide': ['yard', drawPickup(250, 320, 1.6, drawDrone('orange', 0, -22, 0.8))],
-  'rapeseed-wide': ['rapeseed', drawJob(280, 40, 0.66, 'spraying', 'orange')],
   canal: ['plots'],
   saplings: ['orchard', SAPLINGS + drawJob(240, 90, 0.5, 'lifting', 'orange')],
   'night-wheat': ['night-flight'],
   pinwheel: ['village', drawPinwheel(240, 350, 1.5)],
   'new-drone': ['yard', drawJob(240, 70, 0.68, 'parked', 'orange'), 'dawn'],
 
-  'four-drones-wide': ['wheat', drawDrone('white', 110, 140, 1.1) + drawDrone('white', 210, 96, 0.9) + drawDrone('white', 300, 130, 1.1) + drawDrone('white', 396, 80, 0.9)],
   greenhouses: ['greenhouses', drawDrone('white', 240, 130, 1.3), 'cloud'],
   'dog-wide': ['paddy', drawPickup(260, 350, 2.2, drawDog(-10, 0, 0.62)), 'noon', [40, 80, 360]],
   'pear-trees': ['orchard', drawJob(240, 96, 0.52, 'spraying', 'white'), 'dusk'],
 
-  'half-washed': ['glass', drawJob(240, 60, 0.6, 'cleaning', 'teal'), 'noon', [112, 0, 207]],
   'test-patch': ['stone', '', 'noon', [220, 40, 200]],
   'panels-wide': ['panels', drawJob(240, 40, 0.7, 'rinsing', 'teal')],
   kids: ['stoneFoot', drawDrone('teal', 236, 130, 1.2) + drawOnlooker(2, 150, 362, 1.2) + drawOnlooker(0, 244, 362, 1.05) + drawOnlooker(3, 334, 362, 1.25)],
 
   'heat-wide': ['heat'],
   'farm-map-wide': ['patchwork', drawGoods('station', 400, 350, 1.6) + drawDrone('blue', 200, 110, 1.4)],
-  pylons: ['pylons', drawDrone('blue', 250, 120, 1), 'cloud', [200, 0, 270]],
 
   'crayfish-wide': ['shrimp-field', '', 'noon', [210, 180, 220]],
   ponds: ['ponds'],
   sowing: ['seedbed', drawJob(240, 96, 0.54, 'seeding', 'yellow')],
-  'lake-wide': ['river', drawDrone('yellow', 130, 130, 1.3), 'dawn'],
 
   chestnuts: ['mountain', drawJob(150, 92, 0.52, 'lifting', 'white', 'sacks'), 'dusk', [0, 0, 270]],
-  'tea-posts-wide': ['tea', drawJob(200, 30, 0.66, 'lifting', 'white'), 'cloud'],
   'way-home-wide': ['village', drawPickup(200, 346, 1.3, drawDrone('white', 0, -22, 0.8)), 'dusk'],
 
   'wheat-ears': ['wheat', '', 'dawn', [120, 190, 120]],
@@ -109,22 +94,22 @@ const PHOTOS: Record<string, Photo> = {
   'all-fields-wide': ['plots', '', 'dawn', [150, 90, 300]],
   'field-school': ['paddy', drawDrone('blue', 240, 124, 1.1) + drawOnlooker(0, 150, 362, 1.1) + drawOnlooker(3, 240, 362, 1.25) + drawOnlooker(4, 330, 362, 1.1)],
 
-  'tower-lunch': ['pylons', drawJob(300, 40, 0.5, 'lifting', 'yellow'), 'noon', [200, 0, 270]],
   'fog-tall': ['mountain', drawDrone('yellow', 270, 120, 0.7) + FOG, 'cloud', [170, 0, 200]],
 
   'tea-dog-wide': ['tea', drawDog(260, 356, 1.7)],
   'tea-harvest': ['tea', BANK + drawGoods('sacks', 240, 318, 1.9), 'dawn'],
   'shrimp-evening': ['shrimp-field', '', 'dusk', [216, 100, 192]],
-  'first-tower-tall': ['glassFoot', drawJob(330, 30, 0.4, 'cleaning', 'white'), 'noon', [250, 0, 200]],
-  'river-bend-wide': ['river', drawDrone('white', 350, 84, 0.9), 'dusk'],
 
   'orchard-wide': ['orchard'],
   'wheat-field-wide': ['wheat', '', 'dawn'],
+  'morning-rice-wide': ['rice', drawJob(190, 40, 0.7, 'spraying', 'orange'), 'dawn'],
+  'four-drones-wide': ['wheat', drawDrone('white', 110, 140, 1.1) + drawDrone('white', 210, 96, 0.9) + drawDrone('white', 300, 130, 1.1) + drawDrone('white', 396, 80, 0.9)],
   'track-map': ['track'],
 };
 
-/** A picture that somebody took with a phone. */
+/** A picture that somebody took with a phone, or the cover of a video. */
 export function drawPostPhoto(name: string): string | undefined {
+  if (Object.hasOwn(POST_VIDEOS, name)) return drawCover(POST_VIDEOS[name]);
   if (!Object.hasOwn(PHOTOS, name)) return undefined;
   const [view, things = '', light = 'noon', cut] = PHOTOS[name];
   const { width, height } = photoSize(name);
@@ -133,3 +118,6 @@ export function drawPostPhoto(name: string): string | undefined {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${shown} ${(shown * height) / width}">
 ${VIEWS[view]}${things}<path fill="${color}" fill-opacity="${strength}" d="M0 0h480v360H0z"/></svg>`;
 }
+
+const drawCover = ({ draw, cover }: Video) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="1280" viewBox="0 0 ${UPRIGHT.join(' ')}">${draw(cover)}</svg>`;

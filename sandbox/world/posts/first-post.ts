@@ -6,8 +6,9 @@ export type FirstPost = [
   title: string,
   content: string,
   more?: {
-    /** Names of drawn pictures, as is that of the video's cover. */
+    /** Names of drawn pictures. */
     photos?: string[];
+    /** Names a clip in `clips/`, and the drawing that is also its cover. */
     video?: string;
     /** In fen. */
     price?: number;

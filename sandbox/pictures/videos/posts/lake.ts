@@ -39,11 +39,12 @@ const PAD =
   '<ellipse rx="52" ry="11" fill="#B4562A"/><ellipse cy="-2" rx="52" ry="11" fill="#EFE7DD"/><ellipse cy="-2" rx="43" ry="8" fill="none" stroke="#C9652A" stroke-width="2.500"/>';
 const REED =
   '<path fill="none" stroke="#5E7F4C" stroke-width="4" stroke-linecap="round" d="M0 0Q2-60 0-122M4 0Q16-50 34-84M-4 0Q-14-44-32-70"/><path fill="#8A5E3C" d="M-4.500-120q0-5 4.500-5t4.500 5v28q0 5-4.500 5t-4.500-5z"/>';
+/** Colour and width of its pieces, from the pole on. */
 const SOCK = [
-  ['#C9652A', 10, 0],
-  ['#F4ECE2', 9, 17],
-  ['#C9652A', 8, 34],
-  ['#F4ECE2', 7, 51],
+  ['#C9652A', 10],
+  ['#F4ECE2', 9],
+  ['#C9652A', 8],
+  ['#F4ECE2', 7],
 ] as const;
 
 function drawSock(part: number) {

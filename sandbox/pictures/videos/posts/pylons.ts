@@ -5,13 +5,14 @@ import { outline, see } from '../depth';
 import { drawFlight, fade, move, sway, type Video } from '../motion';
 
 const SECONDS = 10;
-/** As many towers pass in a loop; the first of them has a nest. */
+/** As many towers pass in a loop; one of them has a nest. */
 const TOWERS = 3;
 const EYE = { horizon: 196, height: 138, focus: 300 };
 const SPACING = 290;
 const NEAREST = 62;
 const SIDE = -86;
 const SKY = '#E9E6E0';
+
 /** Firs on the ridges, which make the way felt. */
 const WOODS = [-620, -390, -360, -322, -26, 8, 60, 92, 118, 270, 312, 500, 540]
   .map((x, index) => {

@@ -17,6 +17,7 @@ const HIVES = [0, 34, 68]
 
 const PETALS =
   'M0 0Q-8-12 0-13 8-12 0 0Q12-8 13 0 12 8 0 0Q8 12 0 13-8 12 0 0Q-12 8-13 0-12-8 0 0z';
+
 /** Plants in flower that hide each other, 60 wide. */
 const drawBlooms = (color: string) =>
   `<path fill="${color}" d="M-33 60V-42Q-30-62-16-60-10-80 4-78 17-76 19-58 31-60 33-42V60z"/><g fill="#F6DB68">${[

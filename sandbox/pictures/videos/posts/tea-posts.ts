@@ -25,11 +25,8 @@ function drawRow(part: number, [y, size, count]: (typeof ROWS)[number]) {
 <g stroke-linecap="round">${line('#47703F', 22, 17, 0, 0)}${line('#7FA763', 12, 11, 5, -2)}</g>`;
 }
 
-/** Such a post, 12 wide. */
-const drawPost = (length: number) =>
-  `<path fill="#D5D0C6" d="M-6 ${-length}H6V0H-6z"/><path fill="#AAA498" d="M1 ${-length}h5V0H1z"/>`;
-const STANDING = drawPost(74);
-
+const STANDING_POST =
+  '<path fill="#D5D0C6" d="M-6 -74H6V0H-6z"/><path fill="#AAA498" d="M1 -74h5V0H1z"/>';
 const BUNDLE = `<path fill="none" stroke="#232832" stroke-width="2" d="M0 0V34M0 34L-36 78M0 34L36 78"/>
 ${[0, 1, 2].map((row) => `<path fill="${['#D5D0C6', '#C4BEB2', '#B4AEA2'][row]}" d="M-64 ${78 + row * 9}H64v9H-64z"/><path fill="#8E887C" d="M58 ${78 + row * 9}h6v9h-6z"/>`).join('')}<path stroke="#C9652A" stroke-width="4" d="M-36 77v29M36 77v29"/>`;
 
@@ -46,27 +43,28 @@ const HILLS = `<path fill="#BDCBBB" d="M-1 90H0L60 30 110 66 180-10 246 50 306 1
 const NEAR_HILLS =
   '<path fill="#9DB39A" d="M-1 60H0Q60 0 120 26T250 10 370 34 480 60V400H-1z"/><path fill="none" stroke="#87A184" stroke-width="6" d="M0 84Q60 24 120 50T250 34 370 58 480 84M0 110Q60 50 120 76T250 60 370 84 480 110"/>';
 
+const [SIN, COS] = [Math.sin((ANGLE * Math.PI) / 180), Math.cos((ANGLE * Math.PI) / 180)];
+
+/** They walk on the path, 84 below the ridge, and the drone overtakes them. */
+function drawWalkers(time: number, part: number) {
+  const along = 330 - part * 660;
+  const owner = drawPerson(0.5 * Math.sin(time * 6), { cloth: '#34506B', hat: '#D9B26B' });
+  return move(
+    along * COS - 84 * SIN,
+    322 + along * SIN + 84 * COS,
+    move(0, 0, drawMule(time * 7), 0.72, ANGLE * 0.8) + move(70, -24, owner, 0.68),
+  );
+}
+
 function drawTransport(time: number) {
   const part = time / SECONDS;
   const [x, y] = [126 + sway(part, 1, 8), 112 + sway(part, 2, 5)];
-  const path = part * 660;
-  const walkers = (way: number) => {
-    const along = 330 - way;
-    const sin = Math.sin((ANGLE * Math.PI) / 180);
-    const cos = Math.cos((ANGLE * Math.PI) / 180);
-    // On the path, 84 below the ridge.
-    return move(
-      along * cos - 84 * sin,
-      322 + along * sin + 84 * cos,
-      `${move(0, 0, drawMule(time * 7), 0.72, ANGLE * 0.8)}${move(70, -24, drawPerson(0.5 * Math.sin(time * 6), { cloth: '#34506B', hat: '#D9B26B' }), 0.68)}`,
-    );
-  };
   const [ridge, lower] = [ROWS.slice(0, 2), ROWS.slice(2)];
-  const posts = pass(part * 900, 150, 20, move(0, 0, STANDING, 0.62, -ANGLE));
+  const posts = pass(part * 900, 150, 20, move(0, 0, STANDING_POST, 0.62, -ANGLE));
   return `<path fill="#E6EAE2" d="M0 0h270v480H0z"/><circle cx="58" cy="66" r="20" fill="#FBF5EA"/>${pass(part * 480, 480, 150, HILLS)}${pass(part * 960, 480, 216, NEAR_HILLS)}
 <g transform="translate(0 322) rotate(${ANGLE})"><path fill="#5B8450" d="M-200 0H460v400H-200z"/>${move(-120, 0, posts)}${ridge.map((row) => drawRow(part, row)).join('')}
 <path fill="#5B8450" d="M-200 58H460v60H-200z"/><path stroke="#D9CBAE" stroke-width="17" d="M-200 82H460"/><path stroke="#C4B48F" stroke-width="4" d="M-200 91H460"/></g>
-${walkers(path)}<g transform="translate(0 322) rotate(${ANGLE})">${lower.map((row) => drawRow(part, row)).join('')}</g>
+${drawWalkers(time, part)}<g transform="translate(0 322) rotate(${ANGLE})">${lower.map((row) => drawRow(part, row)).join('')}</g>
 <ellipse rx="62" ry="8" fill="#111318" fill-opacity=".2" transform="translate(${x} ${372 - x * 0.38}) rotate(${ANGLE})"/>${move(x, y + 18, BUNDLE, 0.94, sway(part, 4, 4) - 3)}${drawFlight('white', time, x, y, 1.36, 5 + sway(part, 2, 2))}`;
 }
 

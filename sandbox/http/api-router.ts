@@ -57,23 +57,32 @@ export class ApiRouter {
 
   /** An endpoint for a signed-in caller. */
   post(path: string, handle: Handler<SignedInCall>) {
-    this.openPost(path, (call) => {
-      const account = this.world.sessions.find(call.token, call.role);
-      if (!account) throw new HttpRefusal(401, '登录已过期，请重新登录');
-      return handle({ ...call, account });
-    });
+    this.openPost(path, this.signedIn(handle));
+  }
+
+  /** The same for one that gets its body as the address's query. */
+  get(path: string, handle: Handler<SignedInCall>) {
+    this.handlers.set(`GET ${path}`, this.signedIn(handle));
   }
 
   /** An endpoint that needs no token. */
   openPost(path: string, handle: Handler<ApiCall>) {
-    this.handlers.set(path, handle);
+    this.handlers.set(`POST ${path}`, handle);
+  }
+
+  private signedIn(handle: Handler<SignedInCall>): Handler<ApiCall> {
+    return (call) => {
+      const account = this.world.sessions.find(call.token, call.role);
+      if (!account) throw new HttpRefusal(401, '登录已过期，请重新登录');
+      return handle({ ...call, account });
+    };
   }
 
   async answer(request: IncomingMessage, response: ServerResponse) {
     const reply = (status: number, body: object) =>
       send(response, status, 'json', toJson(body, this.indent));
     try {
-      const handle = request.method === 'POST' && this.handlers.get(readPath(request.url));
+      const handle = this.handlers.get(`${request.method} ${readPath(request.url)}`);
       if (!handle) throw new HttpRefusal(404, '接口不存在');
       const data = await handle({
         role: request.headers['x-app-role'] === 'pilot' ? 'pilot' : 'user',
@@ -96,6 +105,9 @@ export class ApiRouter {
 
 /** The members of a JSON record, long ids with all their digits, or the file of a form. */
 async function readFields(request: IncomingMessage): Promise<Fields> {
+  if (request.method === 'GET') {
+    return Object.fromEntries(new URL(request.url ?? '', 'http://127.0.0.1').searchParams);
+  }
   const bytes = await readBody(request);
   if (bytes.length === 0) return {};
   const type = request.headers['content-type'] ?? '';

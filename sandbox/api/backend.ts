@@ -32,6 +32,7 @@ import { registerProfile } from './profile';
 import { registerPublish } from './publish';
 import { registerRank } from './rank';
 import { registerStore } from './store';
+import { registerVod } from './vod';
 
 /** All endpoint families, the pictures, and what can be tried. */
 export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCalls): Answer {
@@ -64,6 +65,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerPublish(router, world);
   registerRank(router, world);
   registerStore(router, world);
+  registerVod(router, world);
   return (request, response) => {
     if (request.url?.startsWith(IMAGES_PATH)) return answerImage(world, request, response);
     if (request.url?.startsWith(TRY_PATH)) return tryCalls.answer(request, response);

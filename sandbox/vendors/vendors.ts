@@ -8,6 +8,8 @@ import { answerImImage, IM_IMAGES_PATH } from './im-images';
 import { openPay } from './pay';
 import { openPush } from './push';
 import { answerStorage, BUCKET_PATH } from './storage';
+import { playVideo, takeVideo, tellVideoAddress, VOD_CLIPS_PATH, VOD_PLAY_PATH } from './vod-files';
+import { answerVodOpenApi, VOD_FILES_PATH, VOD_OPEN_API_PATH } from './vod-open-api';
 
 /** Everything but the chat relay, which talks over sockets. */
 export function openVendors(world: World, tryCalls: TryCalls): Answer {
@@ -18,6 +20,10 @@ export function openVendors(world: World, tryCalls: TryCalls): Answer {
     ['/analytics/', openAnalytics(world, tryCalls)],
     ['/pay/', openPay(world)],
     [BUCKET_PATH, (request, response) => answerStorage(world, request, response)],
+    [VOD_OPEN_API_PATH, (request, response) => answerVodOpenApi(world, request, response)],
+    [VOD_FILES_PATH, (request, response) => takeVideo(world, request, response)],
+    [VOD_PLAY_PATH, (request, response) => tellVideoAddress(world, request, response)],
+    [VOD_CLIPS_PATH, playVideo(world)],
   ];
   return (request, response) => {
     const [, answer = answerVendorSite] =

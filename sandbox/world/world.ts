@@ -22,6 +22,7 @@ import { seedSignatures } from './signatures';
 import { SmsCodes } from './sms-codes';
 import type { StorageKeys, StoredObject } from './stored-objects';
 import { type Store, seedStores } from './stores';
+import { Videos } from './videos';
 
 /** Everything the local services know. It lives in memory and starts the same each time. */
 export interface World {
@@ -58,6 +59,8 @@ export interface World {
   articles: Article[];
   /** What people show the community, newest first, and their drafts. */
   posts: Post[];
+  /** What the posts show, at the video service. */
+  videos: Videos;
   /** What finished orders counted before those of this world. */
   rankings: Rankings;
   /** Whose home is to show its promotion, once. */
@@ -97,6 +100,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     droneOrders: [],
     articles: seedArticles(authors, nextId),
     posts: seedPosts(accounts, authors, nextId),
+    videos: new Videos(),
     rankings: seedRankings(authors),
     promotionDue: new Set(),
     nextId,

@@ -70,6 +70,8 @@ export const settings = {
     'EXPO_PUBLIC_ANALYTICS_SERVICE_URL',
     process.env.EXPO_PUBLIC_ANALYTICS_SERVICE_URL,
   ),
+  /** The video service: its signed calls, and where the app asks for the address of a video. */
+  vodServiceUrl: baseUrl('EXPO_PUBLIC_VOD_SERVICE_URL', process.env.EXPO_PUBLIC_VOD_SERVICE_URL),
   /** Pages of the map vendor; directions open there when no map app does. */
   mapSiteUrl: baseUrl('EXPO_PUBLIC_MAP_SITE_URL', process.env.EXPO_PUBLIC_MAP_SITE_URL),
   appPackage: required('EXPO_PUBLIC_APP_PACKAGE', process.env.EXPO_PUBLIC_APP_PACKAGE),

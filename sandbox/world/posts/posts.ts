@@ -3,6 +3,7 @@ import { type Comment, seedComments } from '../comments/comments';
 import type { NextId } from '../ids';
 import { Likes } from '../likes';
 import type { Account, Nickname } from '../people';
+import { vidOfClip } from '../videos';
 import type { FirstPost } from './first-post';
 import { FIRST_POSTS } from './first-posts';
 
@@ -69,7 +70,7 @@ function toPost(author: Account, post: FirstPost, authors: Authors, nextId: Next
     // A text's cover shows its title.
     coverUrl: vodCoverUrl || (images[0]?.url ?? `titles/${id}.svg`),
     images,
-    vodVid: '',
+    vodVid: video ? vidOfClip(video) : '',
     vodCoverUrl,
     viewCount,
     likes: new Likes(likes),

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import type { FormFile } from './form-file';
 
-export { readFile, releaseBytes } from './read-file';
+export { readFile, releaseBytes, toArray } from './read-file';
 
 /** The address of a file in the cache directory, which the system may empty. */
 export function cacheFile(name: string): string {

@@ -1,7 +1,7 @@
 import type { FormFile } from './form-file';
 import { readFile } from './read-file';
 
-export { releaseBytes } from './read-file';
+export { releaseBytes, toArray } from './read-file';
 export { readFile };
 
 /** A page has no cache directory: a file gets its address, a `blob:` one, when it is written. */

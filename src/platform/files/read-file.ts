@@ -20,3 +20,13 @@ export function readFile(uri: string): Promise<Blob | undefined> {
 export function releaseBytes(bytes: Blob): void {
   if ('close' in bytes && typeof bytes.close === 'function') bytes.close();
 }
+
+/** Brings the bytes into the script's memory. Phones know no shorter way. */
+export function toArray(bytes: Blob): Promise<Uint8Array> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(new Uint8Array(reader.result as ArrayBuffer));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsArrayBuffer(bytes);
+  });
+}

@@ -1,0 +1,51 @@
+import { ApiError } from '@/core/http';
+import { fetchVodPlayAuth, type VodPlayAuth } from '@/services/api/vod';
+import { isPlayableVodVid, type VodFeedItem } from './feed-item';
+
+const UNKNOWN_LIFETIME_MS = 240_000;
+const SPARE_MS = 30_000;
+const SHORTEST_LIFETIME_MS = 60_000;
+
+/** The credentials that are still good, by the ids of their videos. Both roles use them. */
+const cache = new Map<string, { token: string; expiresAt: number }>();
+const pending = new Map<string, Promise<VodPlayAuth>>();
+
+/** Gives the entry with what it takes to play it. */
+export async function ensureVodFeedItemPlayAuth<Item extends VodFeedItem>(
+  item: Item,
+): Promise<Item> {
+  if (!isPlayableVodVid(item.vid)) throw new ApiError(0, '该视频无效或尚未上传完成');
+  if ((item.mode === 'url' && item.url) || item.playAuthToken) return item;
+  const playAuthToken =
+    readCachedToken(item.vid) ?? (await fetchPlayAuthOnce(item.vid)).playAuthToken;
+  return { ...item, playAuthToken };
+}
+
+/** Whoever asks for the same video meanwhile gets the same answer. */
+function fetchPlayAuthOnce(vid: string): Promise<VodPlayAuth> {
+  const running = pending.get(vid);
+  if (running) return running;
+  const request = fetchVodPlayAuth(vid)
+    .then((auth) => {
+      cache.set(auth.vid, {
+        token: auth.playAuthToken,
+        expiresAt: Date.now() + resolveCacheTtlMs(auth.expireSeconds),
+      });
+      return auth;
+    })
+    .finally(() => pending.delete(vid));
+  pending.set(vid, request);
+  return request;
+}
+
+function readCachedToken(vid: string): string | undefined {
+  const cached = cache.get(vid);
+  if (cached && Date.now() < cached.expiresAt) return cached.token;
+  cache.delete(vid);
+  return undefined;
+}
+
+export function resolveCacheTtlMs(expireSeconds = 0): number {
+  if (expireSeconds <= 0) return UNKNOWN_LIFETIME_MS;
+  return Math.max(expireSeconds * 1000 - SPARE_MS, SHORTEST_LIFETIME_MS);
+}

@@ -62,6 +62,12 @@ export function slideTo(
   });
 }
 
+/** Goes there at an even pace. */
+export function driftTo(value: MotionValue<number>, target: number, duration: number) {
+  'worklet';
+  value.value = withTiming(target, { duration, easing: Easing.linear });
+}
+
 export function glide(value: MotionValue<number>, { velocity, deceleration, bounds }: Glide) {
   'worklet';
   value.value = withDecay({ velocity, deceleration, clamp: bounds });

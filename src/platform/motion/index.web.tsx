@@ -39,7 +39,11 @@ export function MotionView({ motion, ...rest }: ViewProps & { motion: Motion }) 
   useLayoutEffect(() => {
     const element: unknown = view.current;
     if (element instanceof HTMLElement) {
-      return MotionValue.follow(() => Object.assign(element.style, toCss(motion())));
+      return MotionValue.follow((getPace) => {
+        const css = toCss(motion());
+        const transition = getPace() > 0 ? `transform ${getPace()}ms linear` : '';
+        Object.assign(element.style, css, { transition });
+      });
     }
   }, [motion]);
   return <View {...rest} ref={view} />;
@@ -94,6 +98,10 @@ export function slideTo(
     const left = reducedMotion.matches ? 0 : Math.max(0, 1 - time / duration);
     return { next: target + (start - target) * left ** 3, resting: left === 0 };
   }, onEnd);
+}
+
+export function driftTo(value: MotionValue<number>, target: number, duration: number) {
+  value.drift(target, reducedMotion.matches ? 0 : duration);
 }
 
 export function glide(value: MotionValue<number>, { velocity, deceleration, bounds }: Glide) {

@@ -5,6 +5,8 @@ let read: Set<MotionValue<unknown>> | undefined;
 export class MotionValue<T> {
   private readonly watchers = new Set<() => void>();
   private frame = 0;
+  /** Milliseconds that the browser itself takes to show the last change, at an even pace. */
+  pace = 0;
 
   constructor(private current: T) {}
 
@@ -14,13 +16,20 @@ export class MotionValue<T> {
   }
 
   set value(next: T) {
+    this.drift(next, 0);
+  }
+
+  /** Leaves the way to the browser, which then needs no script for each frame. */
+  drift(next: T, pace: number) {
     this.stop();
+    this.pace = pace;
     this.move(next);
   }
 
   /** `step` gets the milliseconds since the last one and gives the next value, `resting` at the end. */
   animate(step: (elapsed: number) => { next: T; resting: boolean }, onEnd?: () => void) {
     this.stop();
+    this.pace = 0;
     let last = performance.now();
     const draw = (now: number) => {
       const { next, resting } = step(Math.max(0, now - last));
@@ -42,15 +51,18 @@ export class MotionValue<T> {
     for (const watcher of this.watchers) watcher();
   }
 
-  /** Runs `build` now and, once per task, after each change of what it read. Gives what ends that. */
-  static follow(build: () => void): () => void {
+  /**
+   * Runs `build` now and, once per task, after each change of what it read. Gives what ends that.
+   * `build` hears how slowly the browser is to show the change.
+   */
+  static follow(build: (getPace: () => number) => void): () => void {
     const followed = new Set<MotionValue<unknown>>();
     let waiting = false;
     const run = () => {
       waiting = false;
       read = followed;
       try {
-        build();
+        build(() => Math.max(...[...followed].map(({ pace }) => pace)));
       } finally {
         read = undefined;
       }

@@ -60,7 +60,8 @@ function findAnswered({ author, replies }: Comment, userId: unknown): Author | u
   return replies.find((reply) => String(reply.author.id) === String(userId))?.author;
 }
 
-export function toCommentRow(comment: Comment, viewerId: unknown): object {
+/** Only posts tell from where their comments come. */
+export function toCommentRow(comment: Comment, viewerId: unknown, location?: string): object {
   const { id, author, answered, content, images, createdAt, likes, replies } = comment;
   return {
     commentId: id,
@@ -71,8 +72,9 @@ export function toCommentRow(comment: Comment, viewerId: unknown): object {
     content,
     images,
     createdAt,
+    location,
     ...likes.seenBy(viewerId),
     replyCount: replies.length,
-    childComments: replies.map((reply) => toCommentRow(reply, viewerId)),
+    childComments: replies.map((reply) => toCommentRow(reply, viewerId, location)),
   };
 }

@@ -112,8 +112,9 @@ export function registerPublish(router: ApiRouter, world: World) {
   });
 
   router.post('/api/v1/publish/comment/list', ({ account, body }) => {
-    const { list, total } = cutPage(findPost(world, body.postId, account).comments, body);
-    return { list: list.map((comment) => toCommentRow(comment, account.id)), total };
+    const all = findPost(world, body.postId, account).comments;
+    const list = cutPage(all, body).list.map((row) => toCommentRow(row, account.id, '安徽'));
+    return { list, total: withReplies(all).length };
   });
 
   router.post('/api/v1/publish/comment/like', ({ account, body }) => {

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useReducedMotion } from '@/platform/motion';
 import { useMouseDrag } from '@/platform/mouse-drag';
-import { useAppVisible } from './use-app-visible';
+import { useAppVisible } from '@/ui/use-app-visible';
 import { useEndlessScroll } from './use-endless-scroll';
 
 const TURN_MS = 3000;

@@ -3,7 +3,14 @@ export { buildCosObjectUrl, generateCosObjectKey } from './cos-object';
 export { getFileExtension, resolveFileName, resolveMimeType } from './file-type';
 export { mapWithConcurrency } from './map-with-concurrency';
 export { pickAndCropImage } from './pick-and-crop-image';
-export { type PickedImage, pickMultipleImages, pickSingleImage, takePhoto } from './pick-images';
+export {
+  type PickedImage,
+  type PickedMedia,
+  pickMedia,
+  pickMultipleImages,
+  pickSingleImage,
+  takePhoto,
+} from './pick-images';
 export { clearStsCache, getStsCredentials } from './sts-cache';
 export type { UploadAsset, UploadOptions, UploadResult } from './types';
 export { buildUploadFormData, normalizeUploadResult } from './upload-form';

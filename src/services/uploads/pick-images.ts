@@ -1,6 +1,7 @@
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
@@ -18,6 +19,10 @@ export interface PickedImage {
   /** The addresses that browsers give tell neither name nor type. */
   fileName?: string;
   mimeType?: string;
+}
+
+export interface PickedMedia extends PickedImage {
+  type: 'image' | 'video';
 }
 
 const DEFAULT_SELECTION_LIMIT = 9;
@@ -47,6 +52,24 @@ export async function pickMultipleImages(
   return toImages(result).slice(0, selectionLimit);
 }
 
+/** Pictures and videos as they were picked; `kinds` can leave it at pictures. */
+export async function pickMedia(
+  kinds: ('images' | 'videos')[],
+  selectionLimit: number,
+): Promise<PickedMedia[]> {
+  if (!(await mayReadLibrary())) return [];
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: kinds,
+    allowsMultipleSelection: selectionLimit > 1,
+    selectionLimit,
+    quality: 0.8,
+  });
+  return (assets ?? []).map((asset) => ({
+    ...toPicked(asset),
+    type: asset.type === 'video' ? 'video' : 'image',
+  }));
+}
+
 export async function takePhoto(): Promise<PickedImage | undefined> {
   const isAllowed =
     (await getCameraPermissionsAsync()).granted ||
@@ -61,13 +84,13 @@ async function mayReadLibrary(): Promise<boolean> {
 }
 
 function toImages({ assets }: ImagePickerResult): PickedImage[] {
-  return (assets ?? [])
-    .filter(({ uri, type }) => uri && type !== 'video')
-    .map(({ uri, width, height, fileName, mimeType }) => ({
-      uri,
-      width: width ?? 0,
-      height: height ?? 0,
-      fileName: fileName ?? undefined,
-      mimeType,
-    }));
+  return (assets ?? []).filter(({ uri, type }) => uri && type !== 'video').map(toPicked);
 }
+
+const toPicked = ({ uri, width, height, fileName, mimeType }: ImagePickerAsset): PickedImage => ({
+  uri,
+  width: width ?? 0,
+  height: height ?? 0,
+  fileName: fileName ?? undefined,
+  mimeType,
+});

@@ -1,10 +1,8 @@
-import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/icon';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { palette } from '@/ui/theme';
+import { RemovableTile } from './removable-tile';
 import { uploadColors } from './upload-colors';
 
 interface ImageThumbProps {
@@ -20,7 +18,7 @@ export function ImageThumb(props: ImageThumbProps) {
   const { uri, size, borderRadius, enablePreview, onPress, onRemove } = props;
   const [loading, setLoading] = useState(true);
   return (
-    <View style={{ width: size, height: size }}>
+    <RemovableTile label="删除图片" onRemove={onRemove} size={size}>
       <PressArea
         aria-label="预览图片"
         disabled={!enablePreview}
@@ -42,12 +40,7 @@ export function ImageThumb(props: ImageThumbProps) {
           </View>
         )}
       </PressArea>
-      <PressArea aria-label="删除图片" onPress={onRemove} style={styles.remove}>
-        <View style={styles.badge}>
-          <Icon color={uploadColors.remove} icon={CircleX} size={20} />
-        </View>
-      </PressArea>
-    </View>
+    </RemovableTile>
   );
 }
 
@@ -60,15 +53,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: uploadColors.ground,
   },
-  // Larger than its badge, for thumbs; the badge sticks out by 6.
-  remove: {
-    position: 'absolute',
-    top: -12,
-    right: -12,
-    paddingTop: 6,
-    paddingRight: 6,
-    paddingBottom: 12,
-    paddingLeft: 12,
-  },
-  badge: { borderRadius: 10, backgroundColor: palette.white },
 });

@@ -1,0 +1,15 @@
+import type { RefObject } from 'react';
+import type { ScrollView, ScrollViewProps, ViewStyle } from 'react-native';
+
+/**
+ * What a scroll view needs whose pages fill it, one above the other: each fling moves on by one page.
+ */
+export function usePageTurns(
+  _scroller: RefObject<ScrollView | null>,
+  pageHeight: number,
+): ScrollViewProps {
+  return { decelerationRate: 'fast', disableIntervalMomentum: true, snapToInterval: pageHeight };
+}
+
+/** Each page has this too. */
+export const pageStyle: ViewStyle = {};

@@ -1,0 +1,39 @@
+import { type RefObject, useEffect } from 'react';
+import type { ScrollView, ScrollViewProps, ViewStyle } from 'react-native';
+
+/** So long a wheel or a touchpad is still about the same page. */
+const SAME_TURN_MS = 120;
+
+/**
+ * What a scroll view needs whose pages fill it, one above the other: each fling moves on by one page,
+ * and so does each turn of a wheel.
+ */
+export function usePageTurns(
+  scroller: RefObject<ScrollView | null>,
+  _pageHeight: number,
+): ScrollViewProps {
+  useEffect(() => {
+    const element: unknown = scroller.current;
+    if (!(element instanceof HTMLElement)) return;
+    let turnedAt = 0;
+    // The browser would go back to the page: one notch of a wheel is a small part of it.
+    const turn = (event: WheelEvent) => {
+      event.preventDefault();
+      const isNewTurn = event.timeStamp - turnedAt > SAME_TURN_MS;
+      turnedAt = event.timeStamp;
+      if (!isNewTurn || event.deltaY === 0) return;
+      const page = Math.round(element.scrollTop / element.clientHeight) + Math.sign(event.deltaY);
+      // The toolkit has put a function of its own in the place of `scrollTo`.
+      element.scroll({ top: page * element.clientHeight, behavior: 'smooth' });
+    };
+    element.addEventListener('wheel', turn, { passive: false });
+    return () => element.removeEventListener('wheel', turn);
+  }, [scroller]);
+  return { style: SNAPPING };
+}
+
+// The toolkit's types know none of the browser's own styles.
+const SNAPPING = { scrollSnapType: 'y mandatory' } as ViewStyle;
+
+/** Each page has this too. */
+export const pageStyle = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;

@@ -1,4 +1,4 @@
-import { formatDistance, formatPrice, formatTime, formatTimeAgo } from './formats';
+import { formatCount, formatDistance, formatPrice, formatTime, formatTimeAgo } from './formats';
 
 test('prices are yuan with two decimals, distances metres below a kilometre', () => {
   expect([1999, 0, 5, 100000, -150].map(formatPrice)).toEqual([
@@ -15,6 +15,12 @@ test('prices are yuan with two decimals, distances metres below a kilometre', ()
     '1.0km',
     '1.3km',
     '12.3km',
+  ]);
+});
+
+test('counts from ten thousand on are in that unit', () => {
+  expect([0, 9999, 10_000, 11_500, 12_500, 99_999].map(formatCount)).toEqual([
+    ...['0', '9999', '1.0w', '1.1w', '1.3w', '10.0w'],
   ]);
 });
 

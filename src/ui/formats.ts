@@ -14,6 +14,11 @@ export function fmtCount(count: number): string {
   return `${(Math.round(count / 1000) / 10).toFixed(1)}万`;
 }
 
+/** The same where the unit is a letter, as short videos write it. */
+export function formatCount(count: number): string {
+  return count < 10_000 ? String(count) : `${(count / 10_000).toFixed(1)}w`;
+}
+
 /** The local date and time, to the minute, of seconds or milliseconds since 1970. */
 export function formatTime(time: number): string {
   const date = new Date(time < FIRST_MILLISECONDS ? time * 1000 : time);
@@ -35,15 +40,15 @@ export function readServerTime(text: string): number {
   return Date.parse(`${day}T${clock}${SERVER_ZONE}`);
 }
 
-/** How long ago it was, unless that is so many days or more. */
-export function formatAge(time: number, limit: number): string | undefined {
+/** How long ago it was, unless that is so many days or more. `gap` stands behind the number. */
+export function formatAge(time: number, limit: number, gap = ''): string | undefined {
   const minutes = Math.floor((Date.now() - time) / 60_000);
   if (minutes < 1) return '刚刚';
-  if (minutes < 60) return `${minutes}分钟前`;
+  if (minutes < 60) return `${minutes}${gap}分钟前`;
   const hours = Math.floor(minutes / 60);
-  if (hours < 24) return `${hours}小时前`;
+  if (hours < 24) return `${hours}${gap}小时前`;
   const days = Math.floor(hours / 24);
-  return days < limit ? `${days}天前` : undefined;
+  return days < limit ? `${days}${gap}天前` : undefined;
 }
 
 /** The server writes Chinese time, and not everybody reads it in China. */

@@ -1,0 +1,109 @@
+import { memo, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { getErrorText } from '@/core/http';
+import type { VodPlayerSource } from '@/features/publishing/player/player-source';
+import { VodPlayerView } from '@/features/publishing/player/vod-player-view';
+import { useAppWidth } from '@/platform/app-frame';
+import type { VodPostItem } from '@/services/vod/feed-item';
+import { ensureVodFeedItemPlayAuth } from '@/services/vod/play-auth';
+import { overVideo } from './over-video';
+import type { ChangeSocial } from './use-change-social';
+import { usePostActions } from './use-post-actions';
+import { VodFeedSocialOverlay } from './vod-feed-social-overlay';
+
+interface VodFeedItemCellProps {
+  item: VodPostItem;
+  pageHeight: number;
+  bottomInset: number;
+  /** Its page is the one that is watched. */
+  isCurrent: boolean;
+  /** Nothing else lies in front of the videos. */
+  isInFront: boolean;
+  onPlayAuthReady: (item: VodPostItem) => void;
+  onSocialChange: ChangeSocial;
+  onCommentPress: (item: VodPostItem) => void;
+}
+
+/** One video with its post, as large as the page. */
+export const VodFeedItemCell = memo(function VodFeedItemCell({
+  item,
+  pageHeight,
+  bottomInset,
+  isCurrent,
+  isInFront,
+  onPlayAuthReady,
+  onSocialChange,
+  onCommentPress,
+}: VodFeedItemCellProps) {
+  const width = useAppWidth();
+  const [error, setError] = useState('');
+  const { like, favorite } = usePostActions(item.social, onSocialChange);
+  const source = useMemo(() => toPlayerSource(item), [item]);
+
+  useEffect(() => {
+    if (!isCurrent || source) return;
+    let isWanted = true;
+    ensureVodFeedItemPlayAuth(item).then(
+      (ready) => isWanted && onPlayAuthReady(ready),
+      (failure) => isWanted && setError(getErrorText(failure, '获取播放凭证失败')),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [isCurrent, item, source, onPlayAuthReady]);
+
+  return (
+    <View style={[styles.page, { width, height: pageHeight }]}>
+      {source && (
+        <VodPlayerView
+          active={isCurrent && isInFront}
+          key={JSON.stringify(source)}
+          loop
+          onDoubleTap={like}
+          onError={setError}
+          playerStyle={{ width, height: pageHeight }}
+          showControls
+          source={source}
+          style={styles.player}
+        />
+      )}
+      <VodFeedSocialOverlay
+        bottomInset={bottomInset}
+        onCommentPress={() => onCommentPress(item)}
+        onFavorite={favorite}
+        onLike={like}
+        social={item.social}
+        title={item.title}
+      />
+      {error !== '' && (
+        <Text
+          numberOfLines={2}
+          style={[overVideo.text, styles.error, { bottom: bottomInset + 110 }]}
+        >
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+});
+
+/** Gives nothing as long as the video can't be played. */
+function toPlayerSource(item: VodPostItem): VodPlayerSource | undefined {
+  const { mode, url, cacheKey, vid, playAuthToken } = item;
+  if (mode === 'url' && url) return { mode, url, cacheKey };
+  return playAuthToken ? { mode: 'vid', vid, playAuthToken } : undefined;
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#000' },
+  // The picture's own corners would be cut.
+  player: { borderRadius: 0 },
+  error: {
+    position: 'absolute',
+    right: 88,
+    left: 15,
+    color: '#FFB4B4',
+    fontSize: 13,
+    pointerEvents: 'none',
+  },
+});

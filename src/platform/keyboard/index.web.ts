@@ -20,6 +20,11 @@ export function KeyboardProvider({ children }: { children: ReactNode }) {
   return children;
 }
 
+/** The one that lies on the screen. No browser tells: a phone's opens for each field that is written in. */
+export const isKeyboardOpen = () =>
+  matchMedia('(pointer: coarse)').matches &&
+  document.activeElement?.matches('input, textarea') === true;
+
 function handleKey(event: KeyboardEvent) {
   pressByKey(event);
   moveInRadioGroup(event);

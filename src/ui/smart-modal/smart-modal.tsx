@@ -14,6 +14,8 @@ interface SmartModalProps {
   label?: string;
   mode?: keyof typeof PANELS;
   maskClosable?: boolean;
+  /** Not drawn for now, such as while another page is in front. It stays open. */
+  isAside?: boolean;
   /** Called at every press on the mask; exactly `false` keeps the modal open. */
   onMaskPress?: () => unknown;
   /** Takes the place of closing at the system's back request. */
@@ -34,6 +36,7 @@ export function SmartModal({
   label,
   mode = 'center',
   maskClosable = true,
+  isAside = false,
   onMaskPress,
   onRequestClose,
   duration = 260,
@@ -50,7 +53,7 @@ export function SmartModal({
     onClose,
   });
   useImperativeHandle(ref, () => ({ open, close }));
-  if (!shown) return null;
+  if (!shown || isAside) return null;
 
   function pressMask() {
     if (isOpeningPress()) return;

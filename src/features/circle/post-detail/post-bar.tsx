@@ -2,7 +2,6 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation/go-back';
-import { toast } from '@/core/toast';
 import type { PublishPost } from '@/services/api/publish';
 import { Avatar } from '@/ui/avatar';
 import { useReportAuthor } from '@/ui/comments/use-report-author';
@@ -22,10 +21,8 @@ interface PostBarProps {
 /** Who wrote the post, and the ways back and to a report. */
 export function PostBar({ post, viewerId }: PostBarProps) {
   const { top } = useSafeAreaInsets();
-  const report = useReportAuthor(viewerId);
+  const report = useReportAuthor(viewerId, '未获取到作者信息');
   const { userId = '', nickname = '' } = post?.author ?? {};
-  const reportAuthor = () =>
-    userId ? report(userId, nickname) : toast.error('无法举报', '未获取到作者信息');
   return (
     <View style={[styles.bar, { paddingTop: top + spacing.xxs }]}>
       <IconButton color={firstLevelTheme.text} icon={ChevronLeft} label="返回" onPress={goBack} />
@@ -35,7 +32,7 @@ export function PostBar({ post, viewerId }: PostBarProps) {
           <Text numberOfLines={1} style={styles.name}>
             {nickname}
           </Text>
-          <PressArea onPress={reportAuthor} style={styles.report}>
+          <PressArea onPress={() => report(userId, nickname)} style={styles.report}>
             <Text style={pageText.secondary}>举报</Text>
           </PressArea>
         </>

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { getErrorText } from '@/core/http';
+import { toast } from '@/core/toast';
+import { fetchCommentList, likeComment, publishComment } from '@/services/api/publish';
+import { userModel } from '@/session';
+import type { ReplyTarget } from '@/ui/comments/reply-target';
+import { useRecord } from '@/ui/use-record';
+import { useSingleRun } from '@/ui/use-single-run';
+import type { CommentedVideo } from './commented-video';
+import { patchCommentLike } from './patch-comment-like';
+
+const FIRST_PAGE = { pageNum: 1, pageSize: 20 };
+
+/** The first comments of a video, and the one that is being written. */
+export function useSheetComments(
+  { postId, commentCount }: CommentedVideo,
+  onCommentCountChange?: (postId: string, count: number) => void,
+) {
+  const { data, loading, error, refresh, reload, change } = useRecord(
+    () => fetchCommentList({ postId, userId: userModel.userId, ...FIRST_PAGE }),
+    [postId],
+    '评论加载失败',
+  );
+  const [text, setText] = useState('');
+  const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
+  const { busy: sending, run } = useSingleRun();
+  const content = text.trim();
+
+  useEffect(() => {
+    if (error) toast.error('评论加载失败');
+  }, [error]);
+
+  async function like(commentId: string) {
+    try {
+      const { isLiked } = await likeComment(commentId);
+      change((page) => ({ ...page, list: patchCommentLike(page.list, commentId, isLiked) }));
+    } catch (failure) {
+      toast.error(getErrorText(failure, '点赞失败'));
+    }
+  }
+
+  async function publish() {
+    if (!content) return;
+    const count = (data ? data.total : commentCount) + 1;
+    try {
+      await publishComment({ postId, content, ...replyTarget });
+    } catch (failure) {
+      toast.error(getErrorText(failure, '发布失败'));
+      return;
+    }
+    // Somebody may have written on, or chosen another answer, meanwhile.
+    setText((current) => (current === text ? '' : current));
+    setReplyTarget((current) => (current === replyTarget ? undefined : current));
+    onCommentCountChange?.(postId, count);
+    toast.success('评论已发布');
+    refresh();
+  }
+
+  return {
+    comments: data?.list,
+    /** What the opener knows counts until the server tells. */
+    count: data?.total || commentCount,
+    loading,
+    error,
+    reload,
+    like,
+    text,
+    setText,
+    replyTarget,
+    setReplyTarget,
+    canSend: content !== '',
+    sending,
+    send: () => run(publish),
+  };
+}

@@ -1,0 +1,171 @@
+import { useIsFocused } from 'expo-router';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useAppHeight } from '@/platform/app-frame';
+import { isKeyboardOpen } from '@/platform/keyboard';
+import { userModel } from '@/session';
+import { useReportAuthor } from '@/ui/comments/use-report-author';
+import { vodFeedImages } from '@/ui/images/vod-feed';
+import { ListEmptyState } from '@/ui/list-empty-state';
+import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
+import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
+import type { CommentedVideo } from './commented-video';
+import { SheetComment } from './sheet-comment';
+import { SheetInput } from './sheet-input';
+import { useSheetComments } from './use-sheet-comments';
+
+export interface VodFeedCommentSheetHandle {
+  open(video: CommentedVideo): void;
+}
+
+interface VodFeedCommentSheetProps {
+  ref: Ref<VodFeedCommentSheetHandle>;
+  /** Told after a comment was published. */
+  onCommentCountChange?: (postId: string, count: number) => void;
+}
+
+/** What people say of the video that is watched. Each opening starts anew. */
+export function VodFeedCommentSheet({ ref, onCommentCountChange }: VodFeedCommentSheetProps) {
+  const [opening, setOpening] = useState<{ number: number; video?: CommentedVideo }>({ number: 0 });
+  const open = (video: CommentedVideo) =>
+    setOpening(({ number }) => ({ number: number + 1, video }));
+  useImperativeHandle(ref, () => ({ open }));
+  if (!opening.video) return null;
+  return (
+    <OpenSheet
+      key={opening.number}
+      onClosed={() => setOpening(({ number }) => ({ number }))}
+      onCommentCountChange={onCommentCountChange}
+      video={opening.video}
+    />
+  );
+}
+
+interface OpenSheetProps extends Pick<VodFeedCommentSheetProps, 'onCommentCountChange'> {
+  video: CommentedVideo;
+  onClosed: () => void;
+}
+
+function OpenSheet({ video, onClosed, onCommentCountChange }: OpenSheetProps) {
+  const modal = useRef<SmartModalHandle>(null);
+  const comments = useSheetComments(video, onCommentCountChange);
+  const report = useReportAuthor(userModel.userId);
+  const height = Math.round(useAppHeight() * 0.62);
+  const isFocused = useIsFocused();
+  useEffect(() => modal.current?.open(), []);
+
+  function close() {
+    Keyboard.dismiss();
+    modal.current?.close();
+  }
+
+  /** The first press outside only puts the keyboard away. */
+  function leave() {
+    if (!isKeyboardOpen()) close();
+    Keyboard.dismiss();
+    return false;
+  }
+
+  return (
+    <SmartModal
+      // The report of a comment is a page, and a page lies below every modal.
+      isAside={!isFocused}
+      label="评论"
+      mode="bottom"
+      onClose={onClosed}
+      onMaskPress={leave}
+      onRequestClose={leave}
+      ref={modal}
+    >
+      <View style={[styles.sheet, { height }]}>
+        <SheetHeader cityName={video.cityName} count={comments.count} onClose={close} />
+        {comments.comments?.length ? (
+          <ScrollView
+            contentContainerStyle={styles.list}
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+          >
+            {comments.comments.map((comment) => (
+              <SheetComment
+                comment={comment}
+                key={comment.commentId}
+                onLike={comments.like}
+                onReply={comments.setReplyTarget}
+                onReport={report}
+              />
+            ))}
+          </ScrollView>
+        ) : comments.loading ? (
+          <ActivityIndicator color={firstLevelTheme.accent} style={styles.loading} />
+        ) : (
+          <ListEmptyState emptyText="暂无评论" error={comments.error} onRetry={comments.reload} />
+        )}
+        <SheetInput {...comments} />
+      </View>
+    </SmartModal>
+  );
+}
+
+interface SheetHeaderProps {
+  count: number;
+  cityName?: string;
+  onClose: () => void;
+}
+
+function SheetHeader({ count, cityName, onClose }: SheetHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <Text style={pageText.title}>{count}条评论</Text>
+      {cityName && (
+        <View style={styles.place}>
+          <Picture source={vodFeedImages.icLocationPin} style={styles.pin} />
+          <Text style={pageText.footnote}>{cityName}</Text>
+        </View>
+      )}
+      <PressArea aria-label="关闭" onPress={onClose} style={styles.close}>
+        <Picture source={vodFeedImages.icClose} style={styles.cross} />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: radii.lg,
+    borderTopRightRadius: radii.lg,
+    backgroundColor: firstLevelTheme.surface,
+  },
+  header: {
+    minHeight: layout.minTouchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingLeft: layout.pagePadding,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: firstLevelTheme.border,
+  },
+  place: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 3,
+    paddingHorizontal: spacing.xs,
+    borderRadius: radii.pill,
+    backgroundColor: firstLevelTheme.surfaceMuted,
+  },
+  pin: { width: 14, height: 14 },
+  close: {
+    width: layout.minTouchTarget,
+    height: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: 'auto',
+  },
+  cross: { width: 22, height: 22 },
+  loading: { flex: 1 },
+  list: { gap: spacing.lg, padding: layout.pagePadding },
+});

@@ -86,7 +86,7 @@ interface VideoWindowQuery extends PostQuery {
   excludePostIds?: string[];
 }
 
-interface PostDraft {
+export interface PostDraft {
   /** Of a draft that is saved again. */
   postId?: string;
   publishType: 1;

@@ -11,9 +11,7 @@ const UNTITLED_PATHS: RoutePath[] = [
   ...Object.values(commonRoutes).filter((route) => typeof route === 'string'),
   '/circle/farm-res-profile',
   '/circle/maintain-profile',
-  '/circle/post-detail',
   '/circle/school-profile',
-  '/circle/video-detail',
 ];
 const NEWS = /^\/news\/[^/]+$/;
 

@@ -20,6 +20,9 @@ export function CommonLayout() {
       <Stack.Screen name="demo1" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="demo2" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="circle/post-detail" options={{ animation: 'slide_from_right' }} />
+      <Stack.Screen name="circle/video-detail" options={{ animation: 'slide_from_bottom' }} />
+      <Stack.Screen name="vod-feed-demo" options={{ animation: 'slide_from_bottom' }} />
+      <Stack.Screen name="vod-player-demo" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="webview" options={{ animation: 'slide_from_right' }} />
     </Stack>
   );

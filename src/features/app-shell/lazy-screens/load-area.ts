@@ -17,6 +17,7 @@ const AREAS = {
   'order-placement': () => import('./areas/order-placement'),
   'pilot-workbench': () => import('./areas/pilot-workbench'),
   profile: () => import('./areas/profile'),
+  publishing: () => import('./areas/publishing'),
   'web-links': () => import('./areas/web-links'),
 } satisfies Record<string, () => Promise<Screens>>;
 

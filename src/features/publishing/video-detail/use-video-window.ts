@@ -1,0 +1,89 @@
+import { useCallback } from 'react';
+import { mapVideoListItemToFeedItem } from '@/features/publishing/feed/post-feed-items';
+import type { ChangeItems } from '@/features/publishing/feed/use-change-social';
+import { fetchPublishVideoList, type PublishPost } from '@/services/api/publish';
+import { userModel } from '@/session';
+import { useRecord } from '@/ui/use-record';
+import { useSingleRun } from '@/ui/use-single-run';
+
+/** The videos around a post. The list grows in both directions. */
+export function useVideoWindow(postId: string) {
+  const loadingPrev = useSingleRun();
+  const loadingNext = useSingleRun();
+  const { data, loading, error, change } = useRecord(() => fetchWindow(postId), [postId]);
+
+  const changeItems: ChangeItems = useCallback(
+    (changeList) => change((window) => ({ ...window, items: changeList(window.items) })),
+    [change],
+  );
+
+  async function loadPrev() {
+    if (!data?.hasMorePrev) return;
+    const { prevList, hasMorePrev } = await askForVideos(data.items[0].id, 'prev', data.seen);
+    const { items, seen } = readVideos(prevList.reverse());
+    change((window) => ({
+      ...window,
+      hasMorePrev,
+      items: [...items, ...window.items],
+      seen: [...window.seen, ...seen],
+    }));
+  }
+
+  async function loadNext() {
+    if (!data?.hasMoreNext) return;
+    const last = data.items[data.items.length - 1];
+    const { nextList, hasMoreNext } = await askForVideos(last.id, 'next', data.seen);
+    const { items, seen } = readVideos(nextList);
+    change((window) => ({
+      ...window,
+      hasMoreNext,
+      items: [...window.items, ...items],
+      seen: [...window.seen, ...seen],
+    }));
+  }
+
+  return {
+    window: data,
+    loading,
+    error,
+    changeItems,
+    // When one of these fails, whoever comes to that end again asks again.
+    loadPrev: () => loadingPrev.run(() => loadPrev().catch(() => {})),
+    loadNext: () => loadingNext.run(() => loadNext().catch(() => {})),
+    loadingMore: loadingNext.busy,
+  };
+}
+
+async function fetchWindow(postId: string) {
+  const { prevList, current, nextList, ...more } = await askForVideos(postId, 'both', []);
+  const before = readVideos(prevList.reverse());
+  const after = readVideos(current ? [current, ...nextList] : nextList);
+  return {
+    ...more,
+    items: [...before.items, ...after.items],
+    /** All that the server has given so far: it is to give none twice. */
+    seen: [...before.seen, ...after.seen],
+    /** Where the list opens. */
+    start: before.items.length,
+  };
+}
+
+const askForVideos = (postId: string, direction: 'both' | 'next' | 'prev', seen: string[]) =>
+  fetchPublishVideoList({
+    postId,
+    direction,
+    listType: 'recommend',
+    userId: userModel.userId || undefined,
+    pageSize: PAGE_SIZE,
+    excludePostIds: seen,
+  });
+
+function readVideos(posts: PublishPost[]) {
+  const videos = posts.filter(({ vodVid }) => vodVid);
+  return {
+    items: videos.map(mapVideoListItemToFeedItem).filter((item) => item !== undefined),
+    seen: videos.map(({ postId = '' }) => postId),
+  };
+}
+
+const PAGE_SIZE = 5;

@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Stack } from 'expo-router';
+import { Text } from 'react-native';
+import { ApiError } from '@/core/http';
+import { registerToastHandler } from '@/core/toast';
+import {
+  fetchPublishVideoList,
+  incrementPostView,
+  likePost,
+  type PostVideoWindow,
+  type PublishPost,
+} from '@/services/api/publish';
+import { fetchVodPlayAuth } from '@/services/api/vod';
+import { holdNextCall } from '@/test/hold-next-call';
+import { openRoutes } from '@/test/open-routes';
+import { settle, tap } from '@/test/press';
+import { VideoDetailPage } from './video-detail-page';
+
+jest.mock('@/services/api/publish');
+jest.mock('@/services/api/vod');
+jest.mock('@/session', () => ({ userModel: { userId: 'me' } }));
+jest.mock('@/features/publishing/player/vod-environment', () => ({
+  ensureVodEnvInitialized: async () => {},
+}));
+jest.mock('@/features/publishing/player/vod-player-view', () => ({
+  VodPlayerView: mockPlayerView,
+}));
+
+/** Tells which video it has, and whether that plays. */
+function mockPlayerView({ active, source }: { active: boolean; source: { vid: string } }) {
+  return <Text>{`${Number(source.vid.slice(1))}${active ? '播放' : '准备'}`}</Text>;
+}
+
+const PAGE_HEIGHT = 800;
+Object.defineProperty(document.documentElement, 'clientHeight', { value: PAGE_HEIGHT });
+
+const post = (number: number, more: PublishPost = {}): PublishPost => ({
+  postId: String(number),
+  title: `视频${number}`,
+  vodVid: `v${String(number).padStart(19, '0')}`,
+  author: { userId: 'other', nickname: '老许', avatarUrl: '' },
+  ...more,
+});
+const NOTHING: PostVideoWindow = {
+  ...{ prevList: [], nextList: [], hasMorePrev: false, hasMoreNext: false },
+};
+const fetchVideos = jest.mocked(fetchPublishVideoList);
+const answer = (more: Partial<PostVideoWindow>) =>
+  fetchVideos.mockResolvedValueOnce({ ...NOTHING, ...more });
+
+/** The videos that have players, and which one plays. */
+const players = () => screen.queryAllByText(/播放|准备/).map(({ textContent }) => textContent);
+const toasts: (string | undefined)[] = [];
+
+const ReportPage = () => <Text>举报页</Text>;
+
+async function open() {
+  await act(async () =>
+    openRoutes('/circle/video-detail?postId=5', {
+      './_layout.tsx': Stack,
+      './circle/video-detail.tsx': VideoDetailPage,
+      './profile/content-report.tsx': ReportPage,
+    }),
+  );
+  await act(async () => {});
+}
+
+const scroller = () => {
+  const pages = screen.getAllByText(/播放|准备/)[0].closest('[style*="top"]');
+  const element = pages?.parentElement?.parentElement?.parentElement;
+  if (!element) throw new Error('There are no pages');
+  return element;
+};
+
+/** Moves by so many pages, as a finger does. */
+const swipe = (pages: number) =>
+  act(async () => {
+    const element = scroller();
+    element.scrollTop += pages * PAGE_HEIGHT;
+    fireEvent.scroll(element);
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  toasts.length = 0;
+  registerToastHandler(({ title }) => toasts.push(title));
+  jest
+    .mocked(fetchVodPlayAuth)
+    .mockImplementation(async (vid) => ({ vid, playAuthToken: `for ${vid}` }));
+  jest.mocked(incrementPostView).mockResolvedValue({ viewCount: 9 });
+});
+
+test('opens at the post, with players for it and its neighbours alone', async () => {
+  answer({
+    prevList: [post(4), post(3, { vodVid: 'v1' }), post(2), post(1, { vodVid: '' })],
+    current: post(5),
+    nextList: [post(6), post(7)],
+  });
+  await open();
+  expect(players()).toEqual(['4准备', '5播放', '6准备']);
+});
+
+test('videos that come in front move nobody away, and neither does an old credential', async () => {
+  answer({ current: post(5, { likeCount: 3 }), nextList: [post(6)], hasMorePrev: true });
+  const finish = holdNextCall(fetchVideos);
+  await open();
+  expect(fetchVideos).toHaveBeenLastCalledWith(
+    expect.objectContaining({ postId: '5', direction: 'prev', excludePostIds: ['5', '6'] }),
+  );
+  await swipe(1);
+  expect(players()).toEqual(['5准备', '6播放']);
+  await act(async () => finish({ ...NOTHING, prevList: [post(4), post(3)] }));
+  expect(players()).toEqual(['5准备', '6播放']);
+  expect(scroller().scrollTop).toBe(3 * PAGE_HEIGHT);
+  await settle();
+  await swipe(-2);
+  expect(players()).toEqual(['3准备', '4播放', '5准备']);
+});
+
+test('a video that was watched for a moment counts once', async () => {
+  answer({ current: post(5), nextList: [post(6)] });
+  await open();
+  await act(async () => void (await jest.advanceTimersByTimeAsync(700)));
+  await swipe(1);
+  await settle();
+  await swipe(-1);
+  await settle();
+  await swipe(1);
+  await settle();
+  expect(jest.mocked(incrementPostView).mock.calls).toEqual([['6'], ['5']]);
+});
+
+test('a like shows at once, and a refused one goes without taking anything else along', async () => {
+  answer({ current: post(5, { likeCount: 0 }) });
+  await open();
+  const finish = holdNextCall(jest.mocked(likePost));
+  await tap('点赞，0');
+  await tap('取消点赞，1');
+  await act(async () => finish(Promise.reject(new ApiError(500, '系统繁忙'))));
+  expect(screen.getByRole('button', { name: '点赞，0' })).toBeTruthy();
+  expect([toasts, jest.mocked(likePost).mock.calls.length]).toEqual([['系统繁忙'], 1]);
+});
+
+test('nothing plays behind the report of an author', async () => {
+  answer({ current: post(5) });
+  await open();
+  await tap('举报');
+  expect(screen.getByText('举报页')).toBeTruthy();
+  expect(players()).toEqual(['5准备']);
+});
+
+test.each([
+  [() => answer({ current: post(5, { vodVid: 'v1' }) }), '暂无可播放的视频'],
+  [() => fetchVideos.mockRejectedValueOnce(new ApiError(400, '帖子不存在')), '帖子不存在'],
+  [() => fetchVideos.mockRejectedValueOnce(new Error()), '加载失败'],
+])('says why there is nothing to see', async (prepare, text) => {
+  prepare();
+  await open();
+  expect(screen.getByText(text)).toBeTruthy();
+});

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation/go-back';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import {
+  VodFeedCommentSheet,
+  type VodFeedCommentSheetHandle,
+} from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
+import { useChangeSocial } from '@/features/publishing/feed/use-change-social';
+import { VideoFailure, VideoPage, VideoWaiting } from '@/features/publishing/feed/video-page';
+import { VodShortVideoFeed } from '@/features/publishing/feed/vod-short-video-feed';
+import { useAppHeight } from '@/platform/app-frame';
+import type { VodFeedSocial } from '@/services/vod/feed-item';
+import { userModel } from '@/session';
+import { useReportAuthor } from '@/ui/comments/use-report-author';
+import { PressArea } from '@/ui/press-area';
+import { darkText } from '@/ui/text-styles';
+import { layout } from '@/ui/theme';
+import { useCountView } from './use-count-view';
+import { useVideoWindow } from './use-video-window';
+
+/** A video post, from which one swipes on to others. */
+export function VideoDetailPage() {
+  const { postId = '' } = useRouteParams<'/circle/video-detail'>();
+  const videos = useVideoWindow(postId);
+  const changeSocial = useChangeSocial(videos.changeItems);
+  const [watchedId, setWatchedId] = useState<string>();
+  const sheet = useRef<VodFeedCommentSheetHandle>(null);
+  const pageHeight = useAppHeight();
+  const { bottom } = useSafeAreaInsets();
+  const { window, error } = videos;
+  const watched = window?.items.find(({ id }) => id === watchedId);
+  useCountView(watched?.id, (id, viewCount) => changeSocial(id, { viewCount }));
+
+  if (videos.loading) {
+    return (
+      <VideoPage>
+        <VideoWaiting text="加载中…" />
+      </VideoPage>
+    );
+  }
+  if (!window?.items.length) {
+    return (
+      <VideoPage>
+        <VideoFailure action="返回" onPress={goBack} text={error ?? '暂无可播放的视频'} />
+      </VideoPage>
+    );
+  }
+  return (
+    <VideoPage right={watched && <ReportButton social={watched.social} />}>
+      <VodShortVideoFeed
+        bottomInset={bottom}
+        changeItems={videos.changeItems}
+        hasMore={window.hasMoreNext}
+        initialScrollIndex={window.start}
+        items={window.items}
+        loadingMore={videos.loadingMore}
+        onCommentPress={({ social }) => sheet.current?.open(social)}
+        onCurrentChange={({ id }, index) => {
+          setWatchedId(id);
+          if (index === 0) videos.loadPrev();
+        }}
+        onLoadMore={videos.loadNext}
+        pageHeight={pageHeight}
+      />
+      <VodFeedCommentSheet
+        onCommentCountChange={(id, commentCount) => changeSocial(id, { commentCount })}
+        ref={sheet}
+      />
+    </VideoPage>
+  );
+}
+
+function ReportButton({ social: { authorUserId = '', authorName } }: { social: VodFeedSocial }) {
+  const report = useReportAuthor(userModel.userId, '未获取到作者信息');
+  return (
+    <PressArea hitSlop={12} onPress={() => report(authorUserId, authorName)} style={styles.report}>
+      <Text style={darkText.body}>举报</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  report: {
+    minWidth: layout.minTouchTarget,
+    minHeight: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

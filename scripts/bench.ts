@@ -10,6 +10,7 @@ import { flingList } from './bench/list-fling';
 import { fillChat } from './bench/open-chat';
 import { fillConversations } from './bench/open-conversations';
 import { flingNews, flingPosts } from './bench/page-fling';
+import { turnVideos } from './bench/short-videos';
 import { buildPieces, PIECES } from './lib/build.js';
 import { findChromium } from './lib/install.js';
 
@@ -157,6 +158,10 @@ try {
     await parsingFactor(browser, blankSandbox.urls.app),
     '3.00',
   );
+
+  const { waits, players } = await turnVideos(browser, sandbox, signedIn);
+  report('Next short video: first picture after', `${Math.round(median(waits))} ms`, '100 ms');
+  report('  players once it has settled', String(players), '3');
 
   const longNewsFrames = await flingNews(browser, sandbox, signedIn);
   report('100 rows of news: longer than 32 ms', `${(longNewsFrames * 100).toFixed(1)} %`, '5 %');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { gradient } from '@/platform/gradient';
 import { ClearNavBar } from '@/ui/clear-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
 import { PressArea } from '@/ui/press-area';
@@ -52,7 +53,15 @@ export function VideoFailure({ text, action, onPress }: VideoFailureProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
-  bar: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
+  // White has to be read on a pale sky, too.
+  bar: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    pointerEvents: 'box-none',
+    ...gradient('linear-gradient(rgba(0, 0, 0, 0.4), rgba(0, 0, 0, 0))'),
+  },
   middle: {
     flex: 1,
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import Pause from 'lucide-react-native/icons/pause';
 import Play from 'lucide-react-native/icons/play';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { Icon } from '@/ui/icon';
 import { palette } from '@/ui/theme';
@@ -33,7 +33,9 @@ export function CentreIcon({ isPaused, active }: CentreIconProps) {
 
   return (
     <Animated.View style={[styles.icon, { opacity }]}>
-      <Icon color={palette.white} filled icon={isPaused ? Play : Pause} size={64} />
+      <View style={styles.disc}>
+        <Icon color={palette.white} filled icon={isPaused ? Play : Pause} size={40} />
+      </View>
     </Animated.View>
   );
 }
@@ -52,5 +54,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
+  },
+  disc: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    backgroundColor: 'rgba(0,0,0,0.35)',
   },
 });

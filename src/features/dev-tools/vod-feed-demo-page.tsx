@@ -1,14 +1,6 @@
-import { useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  VodFeedCommentSheet,
-  type VodFeedCommentSheetHandle,
-} from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
 import { fetchPublishVideoFeedPage } from '@/features/publishing/feed/post-feed-items';
-import { useChangeSocial } from '@/features/publishing/feed/use-change-social';
 import { VideoFailure, VideoPage, VideoWaiting } from '@/features/publishing/feed/video-page';
 import { VodShortVideoFeed } from '@/features/publishing/feed/vod-short-video-feed';
-import { useAppHeight } from '@/platform/app-frame';
 import { userModel } from '@/session';
 import { usePaginatedList } from '@/ui/paged-list';
 
@@ -24,10 +16,6 @@ export function VodFeedDemoPage() {
         pageSize,
       }),
   });
-  const changeSocial = useChangeSocial(videos.changeItems);
-  const sheet = useRef<VodFeedCommentSheetHandle>(null);
-  const pageHeight = useAppHeight();
-  const { bottom } = useSafeAreaInsets();
   return (
     <VideoPage>
       {videos.initialLoading ? (
@@ -36,20 +24,13 @@ export function VodFeedDemoPage() {
         <VideoFailure action="重试" onPress={videos.refresh} text={videos.error} />
       ) : (
         <VodShortVideoFeed
-          bottomInset={bottom}
           changeItems={videos.changeItems}
           hasMore={videos.hasMore}
           items={videos.items}
           loadingMore={videos.loadingMore}
-          onCommentPress={({ social }) => sheet.current?.open(social)}
           onLoadMore={videos.loadMore}
-          pageHeight={pageHeight}
         />
       )}
-      <VodFeedCommentSheet
-        onCommentCountChange={(postId, commentCount) => changeSocial(postId, { commentCount })}
-        ref={sheet}
-      />
     </VideoPage>
   );
 }

@@ -1,6 +1,12 @@
 import { useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  VodFeedCommentSheet,
+  type VodFeedCommentSheetHandle,
+} from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
+import { useAppHeight } from '@/platform/app-frame';
 import type { VodPostItem } from '@/services/vod/feed-item';
 import { palette } from '@/ui/theme';
 import { useAppVisible } from '@/ui/use-app-visible';
@@ -14,28 +20,22 @@ interface VodShortVideoFeedProps {
   items: VodPostItem[];
   /** Gets each change as a function of the newest list. */
   changeItems: ChangeItems;
-  pageHeight: number;
-  bottomInset?: number;
   initialScrollIndex?: number;
-  hasMore?: boolean;
-  loadingMore?: boolean;
+  hasMore: boolean;
+  loadingMore: boolean;
   onCurrentChange?: (item: VodPostItem, index: number) => void;
-  onLoadMore?: () => void;
-  onCommentPress: (item: VodPostItem) => void;
+  onLoadMore: () => void;
 }
 
-/** Videos that fill the screen, one to a page. */
+/** Videos that fill the screen, one to a page, with what people say of them. */
 export function VodShortVideoFeed({
   items,
   changeItems,
-  pageHeight,
-  bottomInset = 0,
   initialScrollIndex = 0,
-  hasMore = false,
-  loadingMore = false,
+  hasMore,
+  loadingMore,
   onCurrentChange,
   onLoadMore,
-  onCommentPress,
 }: VodShortVideoFeedProps) {
   const [watched, setWatched] = useState({ id: '', index: initialScrollIndex });
   const found = items.findIndex(({ id }) => id === watched.id);
@@ -49,6 +49,10 @@ export function VodShortVideoFeed({
   const addPlayAuths = usePlayAuths(items, current, changeItems);
   const addPlayAuth = useCallback((ready: VodPostItem) => addPlayAuths([ready]), [addPlayAuths]);
   const changeSocial = useChangeSocial(changeItems);
+  const sheet = useRef<VodFeedCommentSheetHandle>(null);
+  const openComments = useCallback(({ social }: VodPostItem) => sheet.current?.open(social), []);
+  const pageHeight = useAppHeight();
+  const { bottom } = useSafeAreaInsets();
 
   const tellCurrent = useEffectEvent(() => item && onCurrentChange?.(item, current));
   const watchedId = item?.id;
@@ -57,7 +61,7 @@ export function VodShortVideoFeed({
     tellCurrent();
   }, [watchedId, current]);
 
-  const loadMore = useEffectEvent(() => !loadingMore && onLoadMore?.());
+  const loadMore = useEffectEvent(() => !loadingMore && onLoadMore());
   const isAtEnd = items.length > 0 && current === items.length - 1 && hasMore;
   useEffect(() => {
     if (isAtEnd) loadMore();
@@ -66,25 +70,31 @@ export function VodShortVideoFeed({
   if (error) return <FeedText text={error} />;
   if (!item) return <FeedText text="暂无视频内容" />;
   return (
-    <PageColumn
-      current={current}
-      footer={loadingMore && <MoreSpinner height={pageHeight * 0.15} />}
-      ids={items.map(({ id }) => id)}
-      onCurrentChange={(index) => setWatched({ id: items[index].id, index })}
-      pageHeight={pageHeight}
-      renderPage={(index) => (
-        <VodFeedItemCell
-          bottomInset={bottomInset}
-          isCurrent={index === current}
-          isInFront={isFocused && isAppVisible}
-          item={items[index]}
-          onCommentPress={onCommentPress}
-          onPlayAuthReady={addPlayAuth}
-          onSocialChange={changeSocial}
-          pageHeight={pageHeight}
-        />
-      )}
-    />
+    <>
+      <PageColumn
+        current={current}
+        footer={loadingMore && <MoreSpinner height={pageHeight * 0.15} />}
+        ids={items.map(({ id }) => id)}
+        onCurrentChange={(index) => setWatched({ id: items[index].id, index })}
+        pageHeight={pageHeight}
+        renderPage={(index) => (
+          <VodFeedItemCell
+            bottomInset={bottom}
+            isCurrent={index === current}
+            isInFront={isFocused && isAppVisible}
+            item={items[index]}
+            onCommentPress={openComments}
+            onPlayAuthReady={addPlayAuth}
+            onSocialChange={changeSocial}
+            pageHeight={pageHeight}
+          />
+        )}
+      />
+      <VodFeedCommentSheet
+        onCommentCountChange={(postId, commentCount) => changeSocial(postId, { commentCount })}
+        ref={sheet}
+      />
+    </>
   );
 }
 

@@ -1,16 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation/go-back';
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import {
-  VodFeedCommentSheet,
-  type VodFeedCommentSheetHandle,
-} from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
 import { useChangeSocial } from '@/features/publishing/feed/use-change-social';
 import { VideoFailure, VideoPage, VideoWaiting } from '@/features/publishing/feed/video-page';
 import { VodShortVideoFeed } from '@/features/publishing/feed/vod-short-video-feed';
-import { useAppHeight } from '@/platform/app-frame';
 import type { VodFeedSocial } from '@/services/vod/feed-item';
 import { userModel } from '@/session';
 import { useReportAuthor } from '@/ui/comments/use-report-author';
@@ -26,9 +20,6 @@ export function VideoDetailPage() {
   const videos = useVideoWindow(postId);
   const changeSocial = useChangeSocial(videos.changeItems);
   const [watchedId, setWatchedId] = useState<string>();
-  const sheet = useRef<VodFeedCommentSheetHandle>(null);
-  const pageHeight = useAppHeight();
-  const { bottom } = useSafeAreaInsets();
   const { window, error } = videos;
   const watched = window?.items.find(({ id }) => id === watchedId);
   useCountView(watched?.id, (id, viewCount) => changeSocial(id, { viewCount }));
@@ -50,23 +41,16 @@ export function VideoDetailPage() {
   return (
     <VideoPage right={watched && <ReportButton social={watched.social} />}>
       <VodShortVideoFeed
-        bottomInset={bottom}
         changeItems={videos.changeItems}
         hasMore={window.hasMoreNext}
         initialScrollIndex={window.start}
         items={window.items}
         loadingMore={videos.loadingMore}
-        onCommentPress={({ social }) => sheet.current?.open(social)}
         onCurrentChange={({ id }, index) => {
           setWatchedId(id);
           if (index === 0) videos.loadPrev();
         }}
         onLoadMore={videos.loadNext}
-        pageHeight={pageHeight}
-      />
-      <VodFeedCommentSheet
-        onCommentCountChange={(id, commentCount) => changeSocial(id, { commentCount })}
-        ref={sheet}
       />
     </VideoPage>
   );

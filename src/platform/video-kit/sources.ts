@@ -9,7 +9,6 @@ export interface VideoSource {
 interface DirectUrl {
   url: string;
   cacheKey: string;
-  vid?: string;
 }
 
 export function createDirectUrlSource({ url, cacheKey }: DirectUrl): VideoSource {

@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/http';
 import { fetchVodPlayAuth, type VodPlayAuth } from '@/services/api/vod';
-import { isPlayableVodVid, type VodFeedItem } from './feed-item';
+import { isPlayableVodVid, isVidFeedItemReady, type VodFeedItem } from './feed-item';
 
 const UNKNOWN_LIFETIME_MS = 240_000;
 const SPARE_MS = 30_000;
@@ -15,7 +15,7 @@ export async function ensureVodFeedItemPlayAuth<Item extends VodFeedItem>(
   item: Item,
 ): Promise<Item> {
   if (!isPlayableVodVid(item.vid)) throw new ApiError(0, '该视频无效或尚未上传完成');
-  if ((item.mode === 'url' && item.url) || item.playAuthToken) return item;
+  if (isVidFeedItemReady(item)) return item;
   const playAuthToken =
     readCachedToken(item.vid) ?? (await fetchPlayAuthOnce(item.vid)).playAuthToken;
   return { ...item, playAuthToken };

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/toast';
 import { useAuthorHomepage } from '@/features/circle/post-detail/use-author-homepage';
+import { LIKED_RED } from '@/features/publishing/player/heart-burst';
 import type { VodFeedSocial } from '@/services/vod/feed-item';
 import { formatCount } from '@/ui/formats';
 import type { Picture as PictureSource } from '@/ui/images/group';
@@ -8,7 +9,6 @@ import { vodFeedImages } from '@/ui/images/vod-feed';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
-import { LIKED_RED } from './feed-colors';
 import { overVideo } from './over-video';
 
 interface ActionColumnProps {

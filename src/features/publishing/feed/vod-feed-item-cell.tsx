@@ -1,7 +1,7 @@
 import { memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getErrorText } from '@/core/http';
-import type { VodPlayerSource } from '@/features/publishing/player/player-source';
+import { toPlayerSource } from '@/features/publishing/player/player-source';
 import { VodPlayerView } from '@/features/publishing/player/vod-player-view';
 import { useAppWidth } from '@/platform/app-frame';
 import type { VodPostItem } from '@/services/vod/feed-item';
@@ -86,13 +86,6 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
     </View>
   );
 });
-
-/** Gives nothing as long as the video can't be played. */
-function toPlayerSource(item: VodPostItem): VodPlayerSource | undefined {
-  const { mode, url, cacheKey, vid, playAuthToken } = item;
-  if (mode === 'url' && url) return { mode, url, cacheKey };
-  return playAuthToken ? { mode: 'vid', vid, playAuthToken } : undefined;
-}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#000' },

@@ -1,9 +1,11 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { LIKED_RED } from '@/features/publishing/feed/feed-colors';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { Icon } from '@/ui/icon';
+
+/** Of a post that the person has liked or kept. */
+export const LIKED_RED = '#FF3B5C';
 
 /** A large heart that jumps up and fades. Gives what starts it, and what draws it. */
 export function useHeartBurst() {

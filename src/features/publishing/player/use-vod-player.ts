@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { getErrorMessage } from '@/core/http';
 import {
   type FillModeType,
   initPlayer,
@@ -98,8 +99,7 @@ export function useVodPlayer(options: VodPlayerOptions) {
       if (autoPlay && playback.isWanted) await player.play();
       else player.prepare();
     } catch (failure) {
-      if (!signal.aborted)
-        fail((failure instanceof Error && failure.message) || '播放器初始化失败');
+      if (!signal.aborted) fail(getErrorMessage(failure, '播放器初始化失败'));
     }
   }, [viewId, source, autoPlay, loop, fillMode, onError, onPrepared, playback]);
 

@@ -16,8 +16,8 @@ import {
 } from './post-form';
 
 /** What is being written, and the ways to add pictures and a video to it. */
-export function usePostForm(start = EMPTY_FORM) {
-  const [form, setForm] = useState(start);
+export function usePostForm() {
+  const [form, setForm] = useState(EMPTY_FORM);
   const [isCopying, setIsCopying] = useState(false);
   const { run } = useSingleRun();
   const change = (changes: Partial<PostForm>) => setForm((last) => ({ ...last, ...changes }));

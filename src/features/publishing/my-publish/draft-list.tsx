@@ -20,21 +20,12 @@ const DRAFTS: OwnPosts = {
 
 export function DraftList() {
   const posts = useOwnPosts(DRAFTS);
-  /** A new record for each opening: what still runs for the last one doesn't close this one. */
-  const [opened, setOpened] = useState<{ postId: string }>();
+  const [openId, setOpenId] = useState('');
   return (
     <>
-      <OwnPostList
-        kind={DRAFTS}
-        onPress={({ postId = '' }) => setOpened({ postId })}
-        posts={posts}
-      />
-      {opened && (
-        <PublishDialog
-          onClosed={() => setOpened(undefined)}
-          onSaved={posts.refresh}
-          postId={opened.postId}
-        />
+      <OwnPostList kind={DRAFTS} onPress={({ postId = '' }) => setOpenId(postId)} posts={posts} />
+      {openId !== '' && (
+        <PublishDialog onClosed={() => setOpenId('')} onSaved={posts.refresh} postId={openId} />
       )}
     </>
   );

@@ -29,10 +29,12 @@ export class Engine implements VideoEngine {
         element.addEventListener(name, handle, { signal: this.life.signal });
       }
     };
-    const tellReady = () => {
-      if (element.readyState >= element.HAVE_METADATA) onReady();
-    };
     // iPhones load no picture before the first play, and stop after the beginning of the file.
+    const tellReady = () => {
+      const isLoading = element.networkState === element.NETWORK_LOADING;
+      const enough = isLoading ? element.HAVE_CURRENT_DATA : element.HAVE_METADATA;
+      if (element.readyState >= enough) onReady();
+    };
     hear('loadeddata suspend', tellReady);
     hear('playing', () => onPlayingChange(true));
     hear('pause', () => onPlayingChange(false));
@@ -44,7 +46,7 @@ export class Engine implements VideoEngine {
     queueMicrotask(() => {
       if (this.life.signal.aborted) return;
       if (element.error) tellError();
-      else if (element.readyState >= element.HAVE_CURRENT_DATA) onReady();
+      else tellReady();
     });
   }
 

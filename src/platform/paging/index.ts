@@ -11,5 +11,13 @@ export function usePageTurns(
   return { decelerationRate: 'fast', disableIntervalMomentum: true, snapToInterval: pageHeight };
 }
 
+/** Shows this place at once. */
+export function jumpTo(scroller: ScrollView | null, y: number) {
+  const jump = () => scroller?.scrollTo({ y, animated: false });
+  jump();
+  // Android lays out the pages that came with the same drawing only after this.
+  requestAnimationFrame(jump);
+}
+
 /** Each page has this too. */
 export const pageStyle: ViewStyle = {};

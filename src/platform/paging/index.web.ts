@@ -18,6 +18,8 @@ export function usePageTurns(
     let turnedAt = 0;
     // The browser would go back to the page: one notch of a wheel is a small part of it.
     const turn = (event: WheelEvent) => {
+      // So the browser zooms.
+      if (event.ctrlKey) return;
       event.preventDefault();
       const isNewTurn = event.timeStamp - turnedAt > SAME_TURN_MS;
       turnedAt = event.timeStamp;
@@ -30,6 +32,11 @@ export function usePageTurns(
     return () => element.removeEventListener('wheel', turn);
   }, [scroller]);
   return { style: SNAPPING };
+}
+
+/** Shows this place at once. */
+export function jumpTo(scroller: ScrollView | null, y: number) {
+  scroller?.scrollTo({ y, animated: false });
 }
 
 // The toolkit's types know none of the browser's own styles.

@@ -6,7 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { pageStyle, usePageTurns } from '@/platform/paging';
+import { jumpTo, pageStyle, usePageTurns } from '@/platform/paging';
 
 interface PageColumnProps {
   /** Of the pages, in their order. */
@@ -51,7 +51,7 @@ export function PageColumn({
     if (y === offset.current) return;
     lastJump.current = { from: offset.current, time: Date.now() };
     offset.current = y;
-    scroller.current?.scrollTo({ y, animated: false });
+    jumpTo(scroller.current, y);
   }, [id, current, pageHeight]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

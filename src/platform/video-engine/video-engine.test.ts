@@ -4,11 +4,11 @@ const { HAVE_NOTHING, HAVE_METADATA, HAVE_CURRENT_DATA, NETWORK_IDLE, NETWORK_LO
   HTMLMediaElement;
 
 test.each([
-  ['its first picture', HAVE_CURRENT_DATA, NETWORK_LOADING, 1],
-  ['its beginning, as iPhones do before the first play', HAVE_METADATA, NETWORK_IDLE, 1],
-  ['its beginning so far', HAVE_METADATA, NETWORK_LOADING, 0],
-  ['nothing', HAVE_NOTHING, NETWORK_IDLE, 0],
-])('of a video loaded ahead there is %s', async (_name, readyState, networkState, told) => {
+  ['has its first picture is ready', HAVE_CURRENT_DATA, NETWORK_LOADING, 1],
+  ['waits for the first play, as on iPhones, is ready', HAVE_METADATA, NETWORK_IDLE, 1],
+  ['still loads is not ready', HAVE_METADATA, NETWORK_LOADING, 0],
+  ['has not begun to load is not ready', HAVE_NOTHING, NETWORK_IDLE, 0],
+])('a video taken over that %s', async (_name, readyState, networkState, told) => {
   jest.spyOn(HTMLMediaElement.prototype, 'readyState', 'get').mockReturnValue(readyState);
   jest.spyOn(HTMLMediaElement.prototype, 'networkState', 'get').mockReturnValue(networkState);
   const onReady = jest.fn();

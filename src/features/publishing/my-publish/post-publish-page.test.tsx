@@ -13,7 +13,7 @@ import {
 import { uploadImagesToCos } from '@/services/uploads';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
-import { press, settle, type } from '@/test/press';
+import { press, pressText, settle, type } from '@/test/press';
 import { PostPublishPage } from './post-publish-page';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -38,7 +38,7 @@ const isShown = (text: string) => screen.queryByText(text) !== null;
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([title, text]) => title + text);
 
 async function openDraft(title: string) {
-  await press(new RegExp(`^${title}`));
+  await pressText(title);
   await settle();
 }
 
@@ -58,14 +58,14 @@ beforeEach(async () => {
     .mockImplementation(async (assets) => assets.map(() => ({ url: '' })));
   await act(async () => openRoutes('/', { './index.tsx': PostPublishPage }));
   await settle();
-  await press('草稿箱', 'tab');
+  await pressText('草稿箱');
   await settle();
 });
 
 test('a draft that is saved unchanged uploads nothing and keeps what is stored', async () => {
   expect(isShown('图文') && isShown('视频') && isShown('2027-01-01')).toBe(true);
   await openDraft('早稻');
-  await press('保存');
+  await pressText('保存');
   await settle();
   expect(savePost).toHaveBeenLastCalledWith({
     ...{ postId: '2', publishType: 1, title: '早稻', mediaType: 2, images: [] },
@@ -74,7 +74,7 @@ test('a draft that is saved unchanged uploads nothing and keeps what is stored',
   expect(isShown('取消')).toBe(false);
 
   await openDraft('收工');
-  await press('恢复默认');
+  await pressText('恢复默认');
   await press('删除图片');
   await press('发布');
   await settle();
@@ -89,10 +89,10 @@ test('a draft that is saved unchanged uploads nothing and keeps what is stored',
 test('a draft that did not load is never written over', async () => {
   jest.mocked(fetchPostDetail).mockRejectedValueOnce(new Error());
   await openDraft('收工');
-  await press('保存');
+  await pressText('保存');
   type('标题', '别的');
   type('正文', '别的');
-  await press('保存');
+  await pressText('保存');
   expect(alerts()).toEqual(['提示请填写标题', '提示请设置封面']);
   expect(savePost).not.toHaveBeenCalled();
 });
@@ -100,8 +100,8 @@ test('a draft that did not load is never written over', async () => {
 test('what still runs for a draft that was closed leaves the next one open', async () => {
   const finish = holdNextCall(jest.mocked(savePost));
   await openDraft('收工');
-  await press('保存');
-  await press('取消');
+  await pressText('保存');
+  await pressText('取消');
   await settle();
   await openDraft('早稻');
   await act(async () => finish({ postId: '1' }));

@@ -12,7 +12,7 @@ export interface Video extends StoredObject {
 }
 
 /** A file that was announced, until it is known as a video. */
-export interface VideoUpload {
+interface VideoUpload {
   storeUri: string;
   /** What the file must bring along. */
   auth: string;

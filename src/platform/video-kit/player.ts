@@ -14,7 +14,7 @@ export enum PlaybackState {
   PLAYBACK_STATE_PLAYING,
 }
 
-export interface PlayerListener {
+interface PlayerListener {
   onPrepared(player: Player): void;
   onReadyToDisplay(player: Player): void;
   onLoadStateChanged(player: Player, state: PlayerLoadState): void;

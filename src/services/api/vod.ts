@@ -5,7 +5,7 @@ import { type PageResult, toPageResult } from './paging';
 
 export const VOD_VIDEO_LIST_PATH = '/api/v1/video/page';
 export const VOD_PLAY_AUTH_PATH = '/api/v1/vod/play/token';
-export const VOD_UPLOAD_STS_PATH = '/api/v1/vod/upload/token';
+const VOD_UPLOAD_STS_PATH = '/api/v1/vod/upload/token';
 
 type CallOptions = Pick<RequestOptions, 'showLoading' | 'role'>;
 
@@ -75,7 +75,7 @@ export function normalizeVideoListPage(answer: unknown): { list: VodFeedItem[]; 
   return { list, total: pickNumber(answer, NAMES.total) ?? list.length };
 }
 
-export function normalizeVideoListItem(row: unknown): VodFeedItem | undefined {
+function normalizeVideoListItem(row: unknown): VodFeedItem | undefined {
   const vid = isFields(row) && pickString(row, NAMES.vid);
   if (!vid) return undefined;
   return createVidFeedItem({
@@ -86,7 +86,7 @@ export function normalizeVideoListItem(row: unknown): VodFeedItem | undefined {
   });
 }
 
-export function normalizePlayAuthPayload(answer: unknown): VodPlayAuth | undefined {
+function normalizePlayAuthPayload(answer: unknown): VodPlayAuth | undefined {
   if (!isFields(answer)) return undefined;
   const vid = pickString(answer, NAMES.vid);
   const playAuthToken = pickString(answer, NAMES.playAuthToken);

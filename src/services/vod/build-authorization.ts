@@ -6,7 +6,7 @@ import { settings } from '@/core/settings';
 const ALGORITHM = 'HMAC-SHA256';
 const CONTENT_TYPE = 'application/x-www-form-urlencoded; charset=utf-8';
 
-export interface VodCredentials {
+interface VodCredentials {
   accessKeyId: string;
   secretAccessKey: string;
   sessionToken?: string;

@@ -16,7 +16,7 @@ import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 import { formatCommentLocation, formatCommentTime } from './comment-texts';
 
-export interface SheetCommentHandlers {
+interface SheetCommentHandlers {
   onLike: (commentId: string) => void;
   onReply: (target: ReplyTarget) => void;
   onReport: (userId: string, nickname: string) => void;

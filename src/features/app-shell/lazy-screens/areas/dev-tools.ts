@@ -4,5 +4,3 @@ export { Demo2Page } from '@/features/dev-tools/demo2-page';
 export { Demo3Page } from '@/features/dev-tools/demo3-page';
 export { LoadingDebugPage } from '@/features/dev-tools/loading-debug-page';
 export { RefreshListDemoPage } from '@/features/dev-tools/refresh-list-demo-page';
-export { VodFeedDemoPage } from '@/features/dev-tools/vod-feed-demo-page';
-export { VodPlayerDemoPage } from '@/features/dev-tools/vod-player-demo-page';

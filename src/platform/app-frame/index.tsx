@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 /** Width of the area that the app is drawn in. */
 export function useAppWidth(): number {
@@ -10,8 +11,9 @@ export function getAppWidth(): number {
   return Dimensions.get('window').width;
 }
 
+/** Of the whole screen: Android's window dimensions leave out the system's bars, below which the app lies. */
 export function useAppHeight(): number {
-  return useWindowDimensions().height;
+  return useSafeAreaFrame().height;
 }
 
 export function AppFrame({ children }: { children: ReactNode }) {

@@ -4,11 +4,9 @@ import type { ScrollView, ScrollViewProps, ViewStyle } from 'react-native';
 /**
  * What a scroll view needs whose pages fill it, one above the other: each fling moves on by one page.
  */
-export function usePageTurns(
-  _scroller: RefObject<ScrollView | null>,
-  pageHeight: number,
-): ScrollViewProps {
-  return { decelerationRate: 'fast', disableIntervalMomentum: true, snapToInterval: pageHeight };
+export function usePageTurns(_scroller: RefObject<ScrollView | null>): ScrollViewProps {
+  // A press on an iPhone's status bar would lead to the first page.
+  return { pagingEnabled: true, scrollsToTop: false };
 }
 
 /** Shows this place at once. */

@@ -8,10 +8,7 @@ const SAME_TURN_MS = 120;
  * What a scroll view needs whose pages fill it, one above the other: each fling moves on by one page,
  * and so does each turn of a wheel.
  */
-export function usePageTurns(
-  scroller: RefObject<ScrollView | null>,
-  _pageHeight: number,
-): ScrollViewProps {
+export function usePageTurns(scroller: RefObject<ScrollView | null>): ScrollViewProps {
   useEffect(() => {
     const element: unknown = scroller.current;
     if (!(element instanceof HTMLElement)) return;

@@ -37,7 +37,7 @@ export function PageColumn({
   footer,
 }: PageColumnProps) {
   const scroller = useRef<ScrollView>(null);
-  const pageTurns = usePageTurns(scroller, pageHeight);
+  const pageTurns = usePageTurns(scroller);
   const offset = useRef(0);
   const watched = useRef({ id: '', index: 0, pageHeight: 0 });
   const lastJump = useRef({ from: 0, time: 0 });

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, createRef } from 'react';
 import { Text } from 'react-native';
+import { SafeArea } from '@/test/safe-area';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 
 // In tests react-native-web jumps to the end of every animation; here the way there counts.
@@ -26,6 +27,7 @@ function place(props: ComponentProps<typeof SmartModal> = {}) {
     >
       <Text>内容</Text>
     </SmartModal>,
+    { wrapper: SafeArea },
   );
   return {
     events,

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalWindow } from '@/ui/modal-window';
 import { BottomPanel, CenterPanel, FullscreenPanel } from './panels';
 import { useModalMotion } from './use-modal-motion';
@@ -52,6 +53,7 @@ export function SmartModal({
     onOpen,
     onClose,
   });
+  const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({ open, close }));
   if (!shown || isAside) return null;
 
@@ -63,7 +65,14 @@ export function SmartModal({
   const Panel = PANELS[mode];
   return (
     <ModalWindow label={label} onRequestClose={onRequestClose ?? close}>
-      <KeyboardAvoidingView behavior="padding" style={styles.area}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // A whole page scrolls its fields above the keyboard by itself.
+        enabled={mode !== 'fullscreen'}
+        // An open keyboard covers the screen's lower edge, for which a sheet has room already.
+        keyboardVerticalOffset={mode === 'bottom' ? -bottom : 0}
+        style={styles.area}
+      >
         {mode === 'fullscreen' ? null : (
           // Not a Pressable: the browser would give it the keyboard's focus when the modal opens.
           <Animated.View

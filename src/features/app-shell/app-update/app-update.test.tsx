@@ -4,6 +4,7 @@ import { resetPrivacyConsent, setPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { openInAppBrowser } from '@/platform/in-app-browser';
 import { pressText } from '@/test/press';
+import { SafeArea } from '@/test/safe-area';
 import { AppVersionUpdateModal } from './app-version-update-modal';
 import { updateState, useAppVersionCheck } from './use-app-version-check';
 
@@ -50,7 +51,7 @@ function tryToLeave() {
 
 test('asks once per run, without a token, and an update that was put off stays away', async () => {
   offer({});
-  const { unmount } = render(<Root />);
+  const { unmount } = render(<Root />, { wrapper: SafeArea });
   await wait(399);
   expect(ask).not.toHaveBeenCalled();
   await wait(1);
@@ -63,7 +64,7 @@ test('asks once per run, without a token, and an update that was put off stays a
   expect(isShown()).toBe(false);
 
   unmount();
-  render(<Root />);
+  render(<Root />, { wrapper: SafeArea });
   await wait(1000);
   expect(ask).toHaveBeenCalledTimes(1);
   expect(isShown()).toBe(false);
@@ -71,7 +72,7 @@ test('asks once per run, without a token, and an update that was put off stays a
 
 test('a forced update stays, also when the root view is made anew', async () => {
   offer({ forceUpdate: 1 });
-  const { unmount } = render(<Root />);
+  const { unmount } = render(<Root />, { wrapper: SafeArea });
   await wait(400);
   expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['立即更新']);
   act(tryToLeave);
@@ -83,23 +84,23 @@ test('a forced update stays, also when the root view is made anew', async () => 
   const { result } = renderHook(useAppVersionCheck);
   act(() => result.current.dismissUpdate());
   expect(result.current.updateInfo?.forceUpdate).toBe(true);
-  render(<Root />);
+  render(<Root />, { wrapper: SafeArea });
   expect(screen.getByText('需更新后继续使用')).toBeTruthy();
 });
 
 test('consent that is given during the run starts no check', async () => {
   resetPrivacyConsent();
-  const { unmount } = render(<Root />);
+  const { unmount } = render(<Root />, { wrapper: SafeArea });
   setPrivacyConsented();
   unmount();
-  render(<Root />);
+  render(<Root />, { wrapper: SafeArea });
   await wait(1000);
   expect(ask).not.toHaveBeenCalled();
 });
 
 test('a check that fails shows nothing', async () => {
   ask.mockRejectedValue(new Error('offline'));
-  render(<Root />);
+  render(<Root />, { wrapper: SafeArea });
   await wait(1000);
   expect(warn).toHaveBeenCalledWith('[AppVersion] 版本检查失败:', expect.any(Error));
   expect(isShown()).toBe(false);
@@ -113,7 +114,7 @@ test.each([
 ])('an address that %s says so, and the dialog stays', async (_name, entry, failure, message) => {
   offer(entry);
   if (failure) jest.mocked(openInAppBrowser).mockRejectedValueOnce(failure);
-  render(<Root />);
+  render(<Root />, { wrapper: SafeArea });
   await wait(400);
   await pressText('立即更新');
   expect(info.mock.calls).toEqual([[message]]);

@@ -26,7 +26,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the announcements take turns, and a new list begins with its first', async () => {
-  const { rerender } = render(<AnnouncementNotice items={wind()} />);
+  const { rerender } = render(<AnnouncementNotice items={wind()} />, { wrapper: SafeArea });
   const lines = [shownLine()];
   for (let turn = 0; turn < 3; turn += 1) {
     await wait(5000);
@@ -41,7 +41,7 @@ test('the announcements take turns, and a new list begins with its first', async
 });
 
 test('a single one stays, and is seen once', async () => {
-  render(<AnnouncementNotice items={wind().slice(0, 1)} />);
+  render(<AnnouncementNotice items={wind().slice(0, 1)} />, { wrapper: SafeArea });
   await wait(20_000);
   expect(reports()).toEqual(['impression 0']);
 });

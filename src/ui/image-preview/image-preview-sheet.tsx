@@ -3,26 +3,30 @@ import { StatusBar } from 'react-native';
 import { useReducedMotion } from '@/platform/motion';
 import { ModalWindow } from '@/ui/modal-window';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
-import { type Preview, registerImagePreview, unregisterImagePreview } from './preview-slot';
+import { type Preview, registerImagePreview } from './preview-slot';
 
 interface PreviewRequest extends Preview {
   /** A request that comes while another one shows starts afresh. */
   id: number;
 }
 
-/** Mounted once, above the screens: draws what `previewImages` asks for. */
+/**
+ * Draws what `previewImages` asks for. Stands above the screens, and in each modal whose pictures can be
+ * pressed: an iPhone opens no second modal beside the first.
+ */
 export function ImagePreviewSheet() {
   const [request, setRequest] = useState<PreviewRequest>();
   const reducedMotion = useReducedMotion();
   const close = useCallback(() => setRequest(undefined), []);
   useCloseWithPage(close);
 
-  useEffect(() => {
-    registerImagePreview((preview) =>
-      setRequest((last) => ({ ...preview, id: (last?.id ?? 0) + 1 })),
-    );
-    return unregisterImagePreview;
-  }, []);
+  useEffect(
+    () =>
+      registerImagePreview((preview) =>
+        setRequest((last) => ({ ...preview, id: (last?.id ?? 0) + 1 })),
+      ),
+    [],
+  );
 
   if (!request) return null;
   const { id, Pages, ...set } = request;

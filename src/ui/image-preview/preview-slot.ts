@@ -9,16 +9,17 @@ export interface Preview {
 
 type PreviewHandler = (preview: Preview) => void;
 
-let currentHandler: PreviewHandler | null = null;
+/** The newest one lies above the others. */
+let handlers: PreviewHandler[] = [];
 
-export function registerImagePreview(handler: PreviewHandler): void {
-  currentHandler = handler;
-}
-
-export function unregisterImagePreview(): void {
-  currentHandler = null;
+/** Gives what takes it away again. */
+export function registerImagePreview(handler: PreviewHandler): () => void {
+  handlers = [...handlers, handler];
+  return () => {
+    handlers = handlers.filter((other) => other !== handler);
+  };
 }
 
 export function openPreview(preview: Preview): void {
-  currentHandler?.(preview);
+  handlers.at(-1)?.(preview);
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { fetchPostDetail } from '@/services/api/publish';
 import { userModel } from '@/session';
+import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
 import { PressArea } from '@/ui/press-area';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { pageText } from '@/ui/text-styles';
@@ -86,6 +87,7 @@ export function PublishDialog({ postId, onSaved, onClosed }: PublishDialogProps)
           </View>
         </View>
         <PostFields editor={editor} />
+        <ImagePreviewSheet />
         {draft.loading && <BusyVeil text="加载中..." />}
         {(isCopying || work) && <BusyVeil text={isCopying ? '处理中...' : `上传中 ${progress}%`} />}
       </View>

@@ -27,6 +27,7 @@ export interface VodPlayerOptions {
   active: boolean;
   loop: boolean;
   fillMode: FillModeType;
+  /** Shows the failure in the view's place. */
   onError?: (text: string) => void;
   onPrepared?: () => void;
 }

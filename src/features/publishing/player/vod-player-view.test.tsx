@@ -100,12 +100,18 @@ test.each([
   [[undefined, 4], '播放失败（4）'],
   [[], '播放失败'],
 ])('a failure of the kit with %j says %s', async (args, text) => {
-  const onError = jest.fn();
-  await openReady({ onError });
+  await openReady();
   await told('onError', ...args);
   expect(screen.getByText(text)).toBeTruthy();
-  expect(onError).toHaveBeenCalledWith(text);
   expect(screen.queryByRole('button', { name: '暂停视频' })).toBeNull();
+});
+
+test('whoever listens for failures shows them', async () => {
+  const onError = jest.fn();
+  await openReady({ onError });
+  await told('onError', '解码失败');
+  expect(onError).toHaveBeenCalledWith('解码失败');
+  expect(screen.queryByText('解码失败')).toBeNull();
 });
 
 test('a video that never comes ends in words', async () => {

@@ -56,7 +56,7 @@ export function VodPlayerView({
           <Text style={styles.status}>{status}</Text>
         </View>
       )}
-      {error !== '' && (
+      {error !== '' && !options.onError && (
         <View style={styles.error}>
           <Text style={styles.errorText}>{error}</Text>
         </View>

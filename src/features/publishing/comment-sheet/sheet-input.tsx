@@ -43,53 +43,52 @@ export function SheetInput({
 
   return (
     <View style={[styles.bar, { paddingBottom: spacing.xs + bottom }]}>
-      {replyTarget?.nickname ? (
-        <Text numberOfLines={1} style={styles.target}>
-          回复 @{replyTarget.nickname}
-        </Text>
-      ) : (
-        <Picture source={vodFeedImages.icInputEdit} style={styles.icon} />
-      )}
-      <TextField
-        label="写评论"
-        maxLength={500}
-        onChangeText={setText}
-        onSubmitEditing={send}
-        placeholder={`评论(${count}条)`}
-        ref={input}
-        returnKeyType="send"
-        style={styles.field}
-        value={text}
-      />
-      <Text aria-hidden style={styles.at}>
-        @
-      </Text>
-      <Picture source={vodFeedImages.icInputEmoji} style={styles.icon} />
       {replyTarget && (
-        <PressArea onPress={() => setReplyTarget(undefined)} style={styles.button}>
-          <Text style={pageText.secondary}>取消</Text>
-        </PressArea>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.target}>
+            回复 @{replyTarget.nickname || '用户名称'}
+          </Text>
+          <PressArea onPress={() => setReplyTarget(undefined)} style={styles.button}>
+            <Text style={pageText.secondary}>取消</Text>
+          </PressArea>
+        </View>
       )}
-      {canSend && (
-        <PressArea disabled={sending} onPress={send} style={styles.button}>
-          <Text style={styles.send}>{sending ? '…' : '发送'}</Text>
-        </PressArea>
-      )}
+      <View style={styles.row}>
+        <Picture source={vodFeedImages.icInputEdit} style={styles.icon} />
+        <TextField
+          label="写评论"
+          maxLength={500}
+          onChangeText={setText}
+          onSubmitEditing={send}
+          placeholder={`评论(${count}条)`}
+          ref={input}
+          returnKeyType="send"
+          style={styles.field}
+          value={text}
+        />
+        <Text aria-hidden style={styles.at}>
+          @
+        </Text>
+        <Picture source={vodFeedImages.icInputEmoji} style={styles.icon} />
+        {canSend && (
+          <PressArea disabled={sending} onPress={send} style={styles.button}>
+            <Text style={styles.send}>{sending ? '…' : '发送'}</Text>
+          </PressArea>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.xs,
     paddingTop: spacing.xs,
     paddingHorizontal: layout.pagePadding,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: firstLevelTheme.border,
   },
-  target: { ...pageText.footnote, maxWidth: 96 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  target: { ...pageText.caption, flex: 1 },
   icon: { width: 22, height: 22 },
   field: {
     flex: 1,

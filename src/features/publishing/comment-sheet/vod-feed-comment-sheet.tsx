@@ -117,7 +117,11 @@ interface SheetHeaderProps {
 
 function SheetHeader({ count, cityName, onClose }: SheetHeaderProps) {
   return (
-    <View style={styles.header}>
+    <View
+      onResponderRelease={() => Keyboard.dismiss()}
+      onStartShouldSetResponder={() => true}
+      style={styles.header}
+    >
       <Text style={pageText.title}>{count}条评论</Text>
       {cityName && (
         <View style={styles.place}>

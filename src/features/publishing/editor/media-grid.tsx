@@ -26,8 +26,8 @@ export function MediaGrid({ form, onAdd, onRemove }: MediaGridProps) {
         <RemovableTile label="删除视频" onRemove={() => onRemove(media[0])} size={size}>
           <View style={styles.video}>
             <Icon color={palette.gray500} icon={Video} size={32} />
-            <View style={styles.veil}>
-              <Icon color={palette.white} filled icon={Play} size={28} />
+            <View style={styles.play}>
+              <Icon color={palette.white} filled icon={Play} size={12} />
             </View>
           </View>
         </RemovableTile>
@@ -71,10 +71,15 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: palette.gray200,
   },
-  veil: {
-    ...StyleSheet.absoluteFill,
+  play: {
+    position: 'absolute',
+    right: 6,
+    bottom: 6,
+    width: 22,
+    height: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.3)',
+    borderRadius: 11,
+    backgroundColor: 'rgba(0,0,0,0.5)',
   },
 });

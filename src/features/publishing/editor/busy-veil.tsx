@@ -1,12 +1,14 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { palette, spacing, typography } from '@/ui/theme';
+import { palette, radii, spacing, typography } from '@/ui/theme';
 
 /** Lies over a whole page and keeps every touch from it. */
 export function BusyVeil({ text }: { text: string }) {
   return (
     <View style={styles.veil}>
-      <ActivityIndicator color={palette.white} size="large" />
-      <Text style={styles.text}>{text}</Text>
+      <View style={styles.card}>
+        <ActivityIndicator color={palette.white} size="large" />
+        <Text style={styles.text}>{text}</Text>
+      </View>
     </View>
   );
 }
@@ -16,8 +18,16 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  // The page's own texts would shine through.
+  card: {
+    minWidth: 132,
+    alignItems: 'center',
     gap: spacing.md,
-    backgroundColor: 'rgba(0,0,0,0.5)',
+    padding: spacing.lg,
+    borderRadius: radii.lg,
+    backgroundColor: 'rgba(0,0,0,0.75)',
   },
   text: { color: palette.white, fontSize: typography.body },
 });

@@ -59,11 +59,13 @@ export class Engine implements VideoEngine {
 
   /** The player tells no end of a seek: it is there once it is ready near the place. */
   async seek(seconds: number): Promise<boolean> {
-    this.player.currentTime = seconds;
+    // At its very end a video that repeats is at its start again.
+    const target = Math.max(0, Math.min(seconds, this.getDuration() - BEFORE_END_S));
+    this.player.currentTime = target;
     for (let waited = 0; waited < LONGEST_SEEK_MS; waited += SEEK_STEP_MS) {
       await new Promise((resolve) => setTimeout(resolve, SEEK_STEP_MS));
       if (this.isReleased || this.player.status === 'error') return false;
-      const distance = Math.abs(this.player.currentTime - seconds);
+      const distance = Math.abs(this.player.currentTime - target);
       if (this.player.status === 'readyToPlay' && distance < NEAR_S) return true;
     }
     return false;
@@ -106,3 +108,4 @@ const TIME_INTERVAL_S = 0.25;
 const SEEK_STEP_MS = 50;
 const LONGEST_SEEK_MS = 10_000;
 const NEAR_S = 0.5;
+const BEFORE_END_S = 0.1;

@@ -19,14 +19,15 @@ interface OwnPostRowProps {
 }
 
 export function OwnPostRow({ post, detail, date = '', onPress, onDelete }: OwnPostRowProps) {
-  const { title, coverUrl } = post;
+  const { coverUrl } = post;
+  const title = post.title || '无标题';
   return (
     <View style={styles.row}>
       <PressArea onPress={onPress} style={styles.post}>
         <CoverPicture address={coverUrl ? resolveImageUrl(coverUrl) : ''} style={styles.cover} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={pageText.title}>
-            {title || '无标题'}
+            {title}
           </Text>
           <Text style={pageText.caption}>{detail}</Text>
           <Text style={pageText.footnote}>{date.slice(0, 10)}</Text>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppWidth } from '@/platform/app-frame';
 import { palette } from '@/ui/theme';
 
@@ -27,13 +28,16 @@ export function CenterPanel({ progress, children }: PanelProps) {
 
 export function BottomPanel({ progress, children }: PanelProps) {
   const width = useAppWidth();
+  const { top } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   return (
-    <View style={[styles.panel, styles.bottom, { width }]}>
+    <View style={[styles.panel, styles.bottom, { width, paddingTop: top }]}>
       <Animated.View
         onLayout={({ nativeEvent }) => setHeight((known) => known || nativeEvent.layout.height)}
         style={[
           styles.passing,
+          styles.bottom,
+          styles.fitting,
           { transform: [{ translateY: slideFrom(height || UNMEASURED_HEIGHT, progress) }] },
           // A taller sheet would flash up before its height is known.
           height === 0 && styles.unseen,

@@ -1,5 +1,5 @@
 import Heart from 'lucide-react-native/icons/heart';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Comment, CommentReply } from '@/services/api/comment';
 import { Avatar } from '@/ui/avatar';
@@ -24,11 +24,12 @@ interface SheetCommentHandlers {
 
 interface SheetCommentProps extends SheetCommentHandlers {
   comment: Comment;
+  isUnfolded: boolean;
+  /** Folds its replies away, or shows them. */
+  onFold: (commentId: string) => void;
 }
 
-/** A comment whose replies are folded away at first. */
-export function SheetComment({ comment, ...handlers }: SheetCommentProps) {
-  const [isUnfolded, setIsUnfolded] = useState(false);
+export function SheetComment({ comment, isUnfolded, onFold, ...handlers }: SheetCommentProps) {
   const { commentId, childComments, replyCount } = comment;
   const loaded = childComments.length;
   const hidden = Math.max(0, replyCount - loaded) || replyCount || loaded;
@@ -45,7 +46,7 @@ export function SheetComment({ comment, ...handlers }: SheetCommentProps) {
           />
         ))}
       {hidden > 0 && !(isUnfolded && loaded === 0) && (
-        <PressArea onPress={() => setIsUnfolded(!isUnfolded)} style={styles.fold}>
+        <PressArea onPress={() => onFold(commentId)} style={styles.fold}>
           <Picture source={vodFeedImages.icExpandLine} style={styles.line} />
           <Text style={pageText.footnote}>{isUnfolded ? '收起' : `展开 ${hidden} 条评论`}</Text>
         </PressArea>

@@ -101,15 +101,18 @@ test('a comment that arrives late still counts, and a failed list hides no count
   expect(counted.mock.calls).toEqual([['1', 8]]);
 });
 
-test('the report of a comment lies in front, and the text is still there afterwards', async () => {
-  fetchList.mockResolvedValue({ list: [comment('a')], total: 1 });
+test('the report of a comment lies in front, and afterwards the sheet is as it was', async () => {
+  const list = [comment('a', { childComments: [comment('b')] })];
+  fetchList.mockResolvedValue({ list, total: 1 });
   await tap('打开1');
+  await act(async () => screen.getByText('展开 1 条评论').click());
   type('写评论', '写到一半');
-  await tap('举报');
+  await act(async () => screen.getAllByText('举报')[1].click());
   expect([isShown('举报页'), isShown('1条评论')]).toEqual([true, false]);
   await act(async () => goBack());
   await settle();
   expect(screen.getByLabelText<HTMLInputElement>('写评论').value).toBe('写到一半');
+  expect(isShown('话b')).toBe(true);
 });
 
 test('a like shows once the server has answered', async () => {

@@ -51,11 +51,16 @@ interface OpenSheetProps extends Pick<VodFeedCommentSheetProps, 'onCommentCountC
 
 function OpenSheet({ video, onClosed, onCommentCountChange }: OpenSheetProps) {
   const modal = useRef<SmartModalHandle>(null);
+  /** Kept here: the comments themselves go while a report is written. */
+  const [unfolded, setUnfolded] = useState<string[]>([]);
   const comments = useSheetComments(video, onCommentCountChange);
   const report = useReportAuthor(userModel.userId);
   const height = Math.round(useAppHeight() * 0.62);
   const isFocused = useIsFocused();
   useEffect(() => modal.current?.open(), []);
+
+  const toggleReplies = (id: string) =>
+    setUnfolded((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
 
   function close() {
     Keyboard.dismiss();
@@ -91,7 +96,9 @@ function OpenSheet({ video, onClosed, onCommentCountChange }: OpenSheetProps) {
             {comments.comments.map((comment) => (
               <SheetComment
                 comment={comment}
+                isUnfolded={unfolded.includes(comment.commentId)}
                 key={comment.commentId}
+                onFold={toggleReplies}
                 onLike={comments.like}
                 onReply={comments.setReplyTarget}
                 onReport={report}
@@ -138,6 +145,8 @@ function SheetHeader({ count, cityName, onClose }: SheetHeaderProps) {
 
 const styles = StyleSheet.create({
   sheet: {
+    // Above the keyboard of a small phone there is less room.
+    flexShrink: 1,
     overflow: 'hidden',
     borderTopLeftRadius: radii.lg,
     borderTopRightRadius: radii.lg,

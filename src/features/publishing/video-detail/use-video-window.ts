@@ -20,26 +20,31 @@ export function useVideoWindow(postId: string) {
   async function loadPrev() {
     if (!data?.hasMorePrev) return;
     const { prevList, hasMorePrev } = await askForVideos(data.items[0].id, 'prev', data.seen);
-    const { items, seen } = readVideos(prevList.reverse());
-    change((window) => ({
-      ...window,
-      hasMorePrev,
-      items: [...items, ...window.items],
-      seen: [...window.seen, ...seen],
-    }));
+    const posts = prevList.reverse();
+    change((window) => {
+      const { items, seen } = readVideos(posts, window.seen);
+      return {
+        ...window,
+        hasMorePrev,
+        items: [...items, ...window.items],
+        seen: [...window.seen, ...seen],
+      };
+    });
   }
 
   async function loadNext() {
     if (!data?.hasMoreNext) return;
     const last = data.items[data.items.length - 1];
     const { nextList, hasMoreNext } = await askForVideos(last.id, 'next', data.seen);
-    const { items, seen } = readVideos(nextList);
-    change((window) => ({
-      ...window,
-      hasMoreNext,
-      items: [...window.items, ...items],
-      seen: [...window.seen, ...seen],
-    }));
+    change((window) => {
+      const { items, seen } = readVideos(nextList, window.seen);
+      return {
+        ...window,
+        hasMoreNext,
+        items: [...window.items, ...items],
+        seen: [...window.seen, ...seen],
+      };
+    });
   }
 
   return {
@@ -78,8 +83,9 @@ const askForVideos = (postId: string, direction: 'both' | 'next' | 'prev', seen:
     excludePostIds: seen,
   });
 
-function readVideos(posts: PublishPost[]) {
-  const videos = posts.filter(({ vodVid }) => vodVid);
+/** Both ends may have been asked for at once, and have brought the same. */
+function readVideos(posts: PublishPost[], known: string[] = []) {
+  const videos = posts.filter(({ vodVid, postId = '' }) => vodVid && !known.includes(postId));
   return {
     items: videos.map(mapVideoListItemToFeedItem).filter((item) => item !== undefined),
     seen: videos.map(({ postId = '' }) => postId),

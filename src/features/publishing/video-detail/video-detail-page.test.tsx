@@ -118,6 +118,14 @@ test('videos that come in front move nobody away, and neither does an old creden
   expect(players()).toEqual(['3准备', '4播放', '5准备']);
 });
 
+test('a video that comes at both ends shows once', async () => {
+  answer({ current: post(5), hasMorePrev: true, hasMoreNext: true });
+  answer({ prevList: [post(6)] });
+  answer({ nextList: [post(6)] });
+  await open();
+  expect(players().sort()).toEqual(['5播放', '6准备']);
+});
+
 test('a video that was watched for a moment counts once', async () => {
   answer({ current: post(5), nextList: [post(6)] });
   await open();

@@ -122,5 +122,6 @@ const styles = StyleSheet.create({
   },
   item: { minWidth: 48, alignItems: 'center', gap: 4 },
   icon: { width: 24, height: 24 },
-  label: { fontSize: 12 },
+  // Bold, or the red of a liked post is lost on many pictures.
+  label: { fontSize: 12, fontWeight: '600' },
 });

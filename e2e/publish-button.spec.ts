@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 import { createFingers, type Point } from './fingers';
-import { press, startLoggedIn } from './steps';
+import { startLoggedIn } from './steps';
 
 test.use({ hasTouch: true });
 
@@ -20,10 +20,9 @@ test('a finger drags the publish button into a corner, and taps it there', async
   await fingers.move([await findMiddle()], [[0, 0]], { heldMs: 200 });
   await expect.poll(findMiddle).toEqual([42, 42]);
 
-  // Where the next page has its back button.
   await fingers.tap([42, 42]);
   await expect(page).toHaveURL('/publish');
-  await page.waitForTimeout(300);
-  await press(page, '返回');
+  // The next page has no way back of its own.
+  await page.goBack();
   await expect(page).toHaveURL('/user/circle');
 });

@@ -42,6 +42,17 @@ test('nothing opens without pictures or before the sheet is there, and one pictu
   expect(screen.queryByText(/ \/ /)).toBeNull();
 });
 
+test('the newest sheet alone draws the preview, and leaves it to the others when it goes', () => {
+  renderSheet();
+  const { unmount } = render(<ImagePreviewSheet />, { wrapper: SafeArea });
+  act(() => previewImages(SET));
+  expect(screen.getAllByText('1 / 3')).toHaveLength(1);
+  unmount();
+  expect(findHint()).toBeNull();
+  act(() => previewImages(SET));
+  expect(findHint()).toBeTruthy();
+});
+
 test('the preview never covers a page that opens after it', () => {
   openRoutes('/', {
     './_layout.tsx': () => (

@@ -75,9 +75,10 @@ export class Engine implements VideoEngine {
     // Even that is refused to save power; then the video waits for a press, as after a pause.
     element.play().catch(() => {});
     const heard = new AbortController();
+    // The browser stops a video whose sound comes with a swipe or Escape: such a start is silent again.
     const turnSoundOn = () => {
       heard.abort();
-      element.muted = false;
+      if (this.isToPlay) this.play();
     };
     this.life.signal.addEventListener('abort', () => heard.abort(), { signal: heard.signal });
     for (const touch of ['pointerup', 'touchend', 'keydown']) {

@@ -1,7 +1,10 @@
-import { Engine } from '@/platform/video-engine';
+import { act } from '@testing-library/react';
+import { Engine } from './index.web';
 
 const { HAVE_NOTHING, HAVE_METADATA, HAVE_CURRENT_DATA, NETWORK_IDLE, NETWORK_LOADING } =
   HTMLMediaElement;
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['has its first picture is ready', HAVE_CURRENT_DATA, NETWORK_LOADING, 1],
@@ -15,4 +18,21 @@ test.each([
   new Engine('field.mp4').listen({ onReady, onPlayingChange() {}, onTime() {}, onError() {} });
   await Promise.resolve();
   expect(onReady).toHaveBeenCalledTimes(told);
+});
+
+test('a touch that lets no sound on leaves a video playing that had to start silent', async () => {
+  const engine = new Engine('clip.mp4');
+  const { element } = engine;
+  let canSound = false;
+  const play = jest.spyOn(element, 'play').mockImplementation(async () => {
+    if (!element.muted && !canSound) throw new DOMException('', 'NotAllowedError');
+  });
+  const touch = () => act(async () => void window.dispatchEvent(new Event('touchend')));
+
+  await act(async () => engine.play());
+  await touch();
+  expect([element.muted, play.mock.calls.length]).toEqual([true, 4]);
+  canSound = true;
+  await touch();
+  expect(element.muted).toBe(false);
 });

@@ -56,6 +56,8 @@ export function useVodPlayer(options: VodPlayerOptions) {
     function endLoading() {
       clearTimeout(loadTimer);
       setStatus(undefined);
+      // A video that came late plays all the same.
+      setError('');
     }
     function fail(text: string) {
       endLoading();

@@ -114,9 +114,12 @@ test('whoever listens for failures shows them', async () => {
   expect(screen.queryByText('解码失败')).toBeNull();
 });
 
-test('a video that never comes ends in words', async () => {
+test('a video that does not come ends in words, until it comes after all', async () => {
   render(view());
   await settle();
   await act(async () => void (await jest.advanceTimersByTimeAsync(20_000)));
   expect(screen.getByText('加载超时，请检查网络后重试')).toBeTruthy();
+  await told('onPrepared', player);
+  expect(screen.queryByText('加载超时，请检查网络后重试')).toBeNull();
+  expect(screen.getByRole('button', { name: '暂停视频' })).toBeTruthy();
 });

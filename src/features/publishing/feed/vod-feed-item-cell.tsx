@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, useState } from 'react';
+import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { toPlayerSource } from '@/features/publishing/player/player-source';
@@ -36,12 +36,20 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
   onCommentPress,
 }: VodFeedItemCellProps) {
   const width = useAppWidth();
-  const [error, setError] = useState('');
+  const [{ error, tries }, setOutcome] = useState({ error: '', tries: 1 });
+  const setError = useCallback((text = '') => setOutcome((last) => ({ ...last, error: text })), []);
+  const isWatched = isCurrent && isInFront;
   const { like, favorite } = usePostActions(item.social, onSocialChange);
   const source = useMemo(() => toPlayerSource(item), [item]);
 
+  // It may have failed before anybody came to it, such as when the network was gone.
   useEffect(() => {
-    if (!isCurrent || source) return;
+    if (!isWatched) return;
+    setOutcome((last) => (last.error ? { error: '', tries: last.tries + 1 } : last));
+  }, [isWatched]);
+
+  useEffect(() => {
+    if (!isWatched || source) return;
     let isWanted = true;
     ensureVodFeedItemPlayAuth(item).then(
       (ready) => isWanted && onPlayAuthReady(ready),
@@ -50,17 +58,18 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
     return () => {
       isWanted = false;
     };
-  }, [isCurrent, item, source, onPlayAuthReady]);
+  }, [isWatched, item, source, onPlayAuthReady, setError]);
 
   return (
     <View style={[styles.page, { width, height: pageHeight }]}>
       {source && (
         <VodPlayerView
-          active={isCurrent && isInFront}
-          key={JSON.stringify(source)}
+          active={isWatched}
+          key={`${tries} ${JSON.stringify(source)}`}
           loop
           onDoubleTap={like}
           onError={setError}
+          onPrepared={setError}
           playerStyle={{ width, height: pageHeight }}
           showControls
           source={source}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Stack } from 'expo-router';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
@@ -23,11 +24,23 @@ jest.mock('@/features/publishing/player/vod-environment', () => ({
   ensureVodEnvInitialized: async () => {},
 }));
 jest.mock('@/features/publishing/player/vod-player-view', () => ({
-  VodPlayerView: mockPlayerView,
+  VodPlayerView: MockPlayerView,
 }));
 
+/** Without a network no video loads. */
+let mockIsOffline = false;
+
+interface PlayerProps {
+  active: boolean;
+  source: { vid: string };
+  onError: (text: string) => void;
+}
+
 /** Tells which video it has, and whether that plays. */
-function mockPlayerView({ active, source }: { active: boolean; source: { vid: string } }) {
+function MockPlayerView({ active, source, onError }: PlayerProps) {
+  useEffect(() => {
+    if (mockIsOffline) onError('没有网络');
+  }, [onError]);
   return <Text>{`${Number(source.vid.slice(1))}${active ? '播放' : '准备'}`}</Text>;
 }
 
@@ -148,6 +161,19 @@ test('a like shows at once, and a refused one goes without taking anything else 
   await act(async () => finish(Promise.reject(new ApiError(500, '系统繁忙'))));
   expect(screen.getByRole('button', { name: '点赞，0' })).toBeTruthy();
   expect([toasts, jest.mocked(likePost).mock.calls.length]).toEqual([['系统繁忙'], 1]);
+});
+
+test('a video that failed gets another try from whoever comes to it', async () => {
+  answer({ current: post(5), nextList: [post(6)] });
+  mockIsOffline = true;
+  await open();
+  expect(screen.getAllByText('没有网络')).toHaveLength(2);
+  mockIsOffline = false;
+  await swipe(1);
+  expect(screen.getAllByText('没有网络')).toHaveLength(1);
+  await settle();
+  await swipe(-1);
+  expect(screen.queryByText('没有网络')).toBeNull();
 });
 
 test('nothing plays behind the report of an author', async () => {

@@ -36,16 +36,19 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
   onCommentPress,
 }: VodFeedItemCellProps) {
   const width = useAppWidth();
-  const [{ error, tries }, setOutcome] = useState({ error: '', tries: 1 });
-  const setError = useCallback((text = '') => setOutcome((last) => ({ ...last, error: text })), []);
+  const [error, setError] = useState('');
+  const clearError = useCallback(() => setError(''), []);
   const isWatched = isCurrent && isInFront;
   const { like, favorite } = usePostActions(item.social, onSocialChange);
   const source = useMemo(() => toPlayerSource(item), [item]);
 
-  // It may have failed before anybody came to it, such as when the network was gone.
+  // A video that failed before, such as without a network, starts anew for whoever comes to it. Its
+  // credential may be too old by now.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what fails while it is watched stays so.
   useEffect(() => {
-    if (!isWatched) return;
-    setOutcome((last) => (last.error ? { error: '', tries: last.tries + 1 } : last));
+    if (!isWatched || !error) return;
+    clearError();
+    onPlayAuthReady({ ...item, playAuthToken: undefined });
   }, [isWatched]);
 
   useEffect(() => {
@@ -58,18 +61,18 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
     return () => {
       isWanted = false;
     };
-  }, [isWatched, item, source, onPlayAuthReady, setError]);
+  }, [isWatched, item, source, onPlayAuthReady]);
 
   return (
     <View style={[styles.page, { width, height: pageHeight }]}>
       {source && (
         <VodPlayerView
           active={isWatched}
-          key={`${tries} ${JSON.stringify(source)}`}
+          key={JSON.stringify(source)}
           loop
           onDoubleTap={like}
           onError={setError}
-          onPrepared={setError}
+          onPrepared={clearError}
           playerStyle={{ width, height: pageHeight }}
           showControls
           source={source}

@@ -114,7 +114,7 @@ test('opens at the post, with players for it and its neighbours alone', async ()
   expect(players()).toEqual(['4准备', '5播放', '6准备']);
 });
 
-test('videos that come in front move nobody away, and neither does an old credential', async () => {
+test('videos that come in front move nobody away', async () => {
   answer({ current: post(5, { likeCount: 3 }), nextList: [post(6)], hasMorePrev: true });
   const finish = holdNextCall(fetchVideos);
   await open();
@@ -161,6 +161,19 @@ test('a like shows at once, and a refused one goes without taking anything else 
   await act(async () => finish(Promise.reject(new ApiError(500, '系统繁忙'))));
   expect(screen.getByRole('button', { name: '点赞，0' })).toBeTruthy();
   expect([toasts, jest.mocked(likePost).mock.calls.length]).toEqual([['系统繁忙'], 1]);
+});
+
+test('a credential that comes late takes no like back', async () => {
+  // Its own: those of other tests are kept.
+  answer({ current: post(50, { likeCount: 0 }) });
+  const finish = holdNextCall(jest.mocked(fetchVodPlayAuth));
+  jest.mocked(likePost).mockResolvedValue({ isLiked: true, likeCount: 1 });
+  await open();
+  await tap('点赞，0');
+  expect(players()).toEqual([]);
+  await act(async () => finish({ vid: post(50).vodVid ?? '', playAuthToken: 'late' }));
+  expect(players()).toEqual(['50播放']);
+  expect(screen.getByRole('button', { name: '取消点赞，1' })).toBeTruthy();
 });
 
 test('a video that failed gets another try from whoever comes to it', async () => {

@@ -74,6 +74,8 @@ test('a draft that is saved unchanged uploads nothing and keeps what is stored',
   expect(isShown('取消')).toBe(false);
 
   await openDraft('收工');
+  // Shown from where the server keeps it.
+  expect(document.querySelector('img[src$="/images/posts/a.png"]')).toBeTruthy();
   await pressText('恢复默认');
   await press('删除图片');
   await press('发布');

@@ -19,14 +19,15 @@ async function write(page: Page, text: string) {
   await field(page).press('Enter');
 }
 
-/** A message by its words, held until its actions show. */
+/** A message by its words, held until its actions show. A list that still moves ends the press. */
 async function hold(page: Page, words: string, action: string) {
-  await page
-    .getByText(words, { exact: true })
-    .filter({ visible: true })
-    .last()
-    .click({ delay: 700 });
-  await press(page, action);
+  const held = page.getByText(words, { exact: true }).filter({ visible: true }).last();
+  const button = page.getByRole('button', { name: action, exact: true });
+  await expect(async () => {
+    await held.click({ delay: 700 });
+    await expect(button).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await button.click();
 }
 
 /** What stands in the open conversation. */

@@ -1,5 +1,5 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation/go-back';
 import type { PublishPost } from '@/services/api/publish';
@@ -10,7 +10,7 @@ import { resolveLocalImageUrl } from '@/ui/image-url';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { useAuthorHomepage } from './use-author-homepage';
+import { AuthorPortrait } from './author-portrait';
 
 interface PostBarProps {
   /** None until it is loaded. */
@@ -28,7 +28,15 @@ export function PostBar({ post, viewerId }: PostBarProps) {
       <IconButton color={firstLevelTheme.text} icon={ChevronLeft} label="返回" onPress={goBack} />
       {post && (
         <>
-          <AuthorAvatar author={post.author} />
+          {post.author?.avatarUrl ? (
+            <AuthorPortrait
+              address={resolveLocalImageUrl(post.author.avatarUrl)}
+              nickname={nickname}
+              userId={userId}
+            />
+          ) : (
+            <Avatar size={32} uri="" />
+          )}
           <Text numberOfLines={1} style={styles.name}>
             {nickname}
           </Text>
@@ -41,30 +49,6 @@ export function PostBar({ post, viewerId }: PostBarProps) {
   );
 }
 
-function AuthorAvatar({ author }: Pick<PublishPost, 'author'>) {
-  const { busy, open } = useAuthorHomepage();
-  if (!author?.avatarUrl) return <Avatar size={32} uri="" />;
-  return (
-    <PressArea
-      aria-busy={busy}
-      aria-label={`查看${author.nickname}的主页`}
-      disabled={busy}
-      onPress={() => open(author.userId)}
-      style={styles.avatar}
-    >
-      <Avatar size={AVATAR_SIZE - 2 * AVATAR_EDGE} uri={resolveLocalImageUrl(author.avatarUrl)} />
-      {busy && (
-        <View style={styles.veil}>
-          <ActivityIndicator color="#FFF" size="small" />
-        </View>
-      )}
-    </PressArea>
-  );
-}
-
-const AVATAR_SIZE = 46;
-const AVATAR_EDGE = 2;
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -74,20 +58,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: firstLevelTheme.border,
     backgroundColor: firstLevelTheme.surface,
-  },
-  avatar: {
-    width: AVATAR_SIZE,
-    height: AVATAR_SIZE,
-    padding: AVATAR_EDGE,
-    overflow: 'hidden',
-    borderRadius: AVATAR_SIZE / 2,
-    backgroundColor: firstLevelTheme.surface,
-  },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   name: { ...pageText.title, flex: 1 },
   report: {

@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/toast';
-import { useAuthorHomepage } from '@/features/circle/post-detail/use-author-homepage';
+import { AuthorPortrait } from '@/features/circle/post-detail/author-portrait';
 import { LIKED_RED } from '@/features/publishing/player/heart-burst';
 import type { VodFeedSocial } from '@/services/vod/feed-item';
 import { formatCount } from '@/ui/formats';
@@ -20,10 +20,13 @@ interface ActionColumnProps {
 
 /** What can be done with the post of a video, below its author. */
 export function ActionColumn({ social, onLike, onFavorite, onCommentPress }: ActionColumnProps) {
+  const { authorUserId = '', authorName, authorAvatar } = social;
   const { likeCount, isLiked, commentCount, favoriteCount, isFavorited } = social;
   return (
     <View style={styles.column}>
-      {social.authorAvatar && <AuthorButton avatar={social.authorAvatar} social={social} />}
+      {authorAvatar && (
+        <AuthorPortrait address={authorAvatar} nickname={authorName} userId={authorUserId} />
+      )}
       <ActionItem
         active={isLiked}
         icon={vodFeedImages.icLike}
@@ -53,30 +56,6 @@ export function ActionColumn({ social, onLike, onFavorite, onCommentPress }: Act
   );
 }
 
-interface AuthorButtonProps {
-  avatar: string;
-  social: VodFeedSocial;
-}
-
-function AuthorButton({ avatar, social: { authorUserId = '', authorName } }: AuthorButtonProps) {
-  const homepage = useAuthorHomepage();
-  return (
-    <PressArea
-      aria-label={`查看${authorName}的主页`}
-      disabled={homepage.busy}
-      onPress={() => homepage.open(authorUserId)}
-      style={styles.avatar}
-    >
-      <Picture contentFit="cover" source={avatar} style={StyleSheet.absoluteFill} />
-      {homepage.busy && (
-        <View style={styles.veil}>
-          <ActivityIndicator color={palette.white} size="small" />
-        </View>
-      )}
-    </PressArea>
-  );
-}
-
 interface ActionItemProps {
   icon: PictureSource;
   label: string;
@@ -102,24 +81,8 @@ function ActionItem({ icon, label, name, active = false, onPress }: ActionItemPr
   );
 }
 
-const AVATAR_SIZE = 46;
-
 const styles = StyleSheet.create({
   column: { width: 48, alignItems: 'center', gap: 18 },
-  avatar: {
-    width: AVATAR_SIZE,
-    height: AVATAR_SIZE,
-    overflow: 'hidden',
-    borderWidth: 1.5,
-    borderRadius: AVATAR_SIZE / 2,
-    borderColor: palette.white,
-  },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.45)',
-  },
   item: { minWidth: 48, alignItems: 'center', gap: 4 },
   icon: { width: 24, height: 24 },
   // Bold, or the red of a liked post is lost on many pictures.

@@ -1,6 +1,15 @@
 import { request } from '@/core/http';
 import { type NewComment, toComment, toCommentBody } from './comment';
-import { listOf, optional, partial, recordOf, toBoolean, toNumber, toText } from './fields';
+import {
+  exactRecordOf,
+  listOf,
+  optional,
+  partial,
+  recordOf,
+  toBoolean,
+  toNumber,
+  toText,
+} from './fields';
 import { pageOf } from './paging';
 
 /** A post of the community. */
@@ -136,14 +145,14 @@ export async function likePost(postId: string) {
   return toLikes(await send('post/like', { postId }));
 }
 
-const toLikes = recordOf({ isLiked: toBoolean, likeCount: toNumber });
+const toLikes = exactRecordOf({ isLiked: toBoolean, likeCount: toNumber });
 
 /** Keeps the post among the person's own, or lets go of it. */
 export async function favoritePost(postId: string) {
   return toFavorites(await send('post/favorite', { postId }));
 }
 
-const toFavorites = recordOf({ isFavorited: toBoolean, favoriteCount: toNumber });
+const toFavorites = exactRecordOf({ isFavorited: toBoolean, favoriteCount: toNumber });
 
 export async function incrementPostView(postId: string) {
   return toViews(await send('post/view', { postId }));

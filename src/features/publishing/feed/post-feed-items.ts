@@ -1,3 +1,4 @@
+import { MediaType } from '@/services/api/media-type';
 import { type PageResult, toPageResult } from '@/services/api/paging';
 import { fetchPostDetail, fetchPostList, type PublishPost } from '@/services/api/publish';
 import {
@@ -73,7 +74,12 @@ export async function fetchPublishVideoFeedPage({
   pageSize,
   ...query
 }: FeedPageQuery): Promise<PageResult<VodPostItem>> {
-  const answer = await fetchPostList({ ...query, mediaType: 2, pageNum: page, pageSize });
+  const answer = await fetchPostList({
+    ...query,
+    mediaType: MediaType.video,
+    pageNum: page,
+    pageSize,
+  });
   const entries = answer.list
     .map(mapPublishPostToVodFeedItem)
     .filter((entry) => entry !== undefined);

@@ -16,13 +16,13 @@ export function usePostActions(social: VodFeedSocial, changeSocial: ChangeSocial
   const toggle = (
     before: Partial<VodFeedSocial>,
     after: Partial<VodFeedSocial>,
-    send: () => Promise<Partial<VodFeedSocial>>,
+    send: (postId: string) => Promise<Partial<VodFeedSocial>>,
     failure: string,
   ) =>
     run(async () => {
       changeSocial(postId, after);
       try {
-        changeSocial(postId, await send());
+        changeSocial(postId, await send(postId));
       } catch (error) {
         changeSocial(postId, before);
         toast.error(getErrorText(error, failure));
@@ -33,10 +33,7 @@ export function usePostActions(social: VodFeedSocial, changeSocial: ChangeSocial
     toggle(
       { isLiked, likeCount },
       { isLiked: !isLiked, likeCount: step(likeCount, isLiked) },
-      async () => {
-        const answer = await likePost(postId);
-        return { isLiked: answer.isLiked, likeCount: answer.likeCount };
-      },
+      likePost,
       '点赞失败',
     );
 
@@ -44,10 +41,7 @@ export function usePostActions(social: VodFeedSocial, changeSocial: ChangeSocial
     toggle(
       { isFavorited, favoriteCount },
       { isFavorited: !isFavorited, favoriteCount: step(favoriteCount, isFavorited) },
-      async () => {
-        const answer = await favoritePost(postId);
-        return { isFavorited: answer.isFavorited, favoriteCount: answer.favoriteCount };
-      },
+      favoritePost,
       '收藏失败',
     );
 

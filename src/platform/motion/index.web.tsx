@@ -41,7 +41,8 @@ export function MotionView({ motion, ...rest }: ViewProps & { motion: Motion }) 
     if (element instanceof HTMLElement) {
       return MotionValue.follow((getPace) => {
         const css = toCss(motion());
-        const transition = getPace() > 0 ? `transform ${getPace()}ms linear` : '';
+        const pace = getPace();
+        const transition = pace > 0 ? `transform ${pace}ms linear` : '';
         Object.assign(element.style, css, { transition });
       });
     }

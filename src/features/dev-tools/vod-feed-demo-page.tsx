@@ -1,7 +1,8 @@
 import { fetchPublishVideoFeedPage } from '@/features/publishing/feed/post-feed-items';
-import { VideoFailure, VideoPage, VideoWaiting } from '@/features/publishing/feed/video-page';
+import { VideoFailure, VideoPage } from '@/features/publishing/feed/video-page';
 import { VodShortVideoFeed } from '@/features/publishing/feed/vod-short-video-feed';
 import { userModel } from '@/session';
+import { PageLoading } from '@/ui/loading';
 import { usePaginatedList } from '@/ui/paged-list';
 
 /** The short videos outside of the circle. */
@@ -19,7 +20,7 @@ export function VodFeedDemoPage() {
   return (
     <VideoPage>
       {videos.initialLoading ? (
-        <VideoWaiting text="正在加载视频列表…" />
+        <PageLoading loadingText="正在加载视频列表…" variant="white" />
       ) : videos.error ? (
         <VideoFailure action="重试" onPress={videos.refresh} text={videos.error} />
       ) : (

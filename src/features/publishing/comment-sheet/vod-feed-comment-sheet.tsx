@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAppHeight } from '@/platform/app-frame';
 import { isKeyboardOpen } from '@/platform/keyboard';
 import { userModel } from '@/session';
@@ -105,10 +105,13 @@ function OpenSheet({ video, onClosed, onCommentCountChange }: OpenSheetProps) {
               />
             ))}
           </ScrollView>
-        ) : comments.loading ? (
-          <ActivityIndicator color={firstLevelTheme.accent} style={styles.loading} />
         ) : (
-          <ListEmptyState emptyText="暂无评论" error={comments.error} onRetry={comments.reload} />
+          <ListEmptyState
+            emptyText="暂无评论"
+            error={comments.error}
+            loading={comments.loading}
+            onRetry={comments.reload}
+          />
         )}
         <SheetInput {...comments} />
       </View>
@@ -179,6 +182,5 @@ const styles = StyleSheet.create({
     marginLeft: 'auto',
   },
   cross: { width: 22, height: 22 },
-  loading: { flex: 1 },
   list: { gap: spacing.lg, padding: layout.pagePadding },
 });

@@ -1,6 +1,6 @@
-import Play from 'lucide-react-native/icons/play';
 import Video from 'lucide-react-native/icons/video';
 import { StyleSheet, View } from 'react-native';
+import { FeedPlayBadge } from '@/features/circle/look/circle-icons';
 import { useAppWidth } from '@/platform/app-frame';
 import { Icon } from '@/ui/icon';
 import { previewImages } from '@/ui/image-preview';
@@ -27,7 +27,7 @@ export function MediaGrid({ form, onAdd, onRemove }: MediaGridProps) {
           <View style={styles.video}>
             <Icon color={palette.gray500} icon={Video} size={32} />
             <View style={styles.play}>
-              <Icon color={palette.white} filled icon={Play} size={12} />
+              <FeedPlayBadge size={22} />
             </View>
           </View>
         </RemovableTile>
@@ -71,15 +71,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: palette.gray200,
   },
-  play: {
-    position: 'absolute',
-    right: 6,
-    bottom: 6,
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 11,
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
+  play: { position: 'absolute', right: 6, bottom: 6 },
 });

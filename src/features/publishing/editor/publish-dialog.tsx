@@ -6,12 +6,12 @@ import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { fetchPostDetail } from '@/services/api/publish';
 import { userModel } from '@/session';
 import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
+import { LoadingVeil } from '@/ui/loading';
 import { PressArea } from '@/ui/press-area';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { useRecord } from '@/ui/use-record';
-import { BusyVeil } from './busy-veil';
 import { toPostForm } from './draft-form';
 import { PostFields } from './post-fields';
 import { findMissing } from './post-form';
@@ -51,7 +51,7 @@ export function PublishDialog({ postId, onSaved, onClosed }: PublishDialogProps)
 
   const save = (kind: 'save' | 'publish') =>
     send(kind, {
-      findMissing: () => findMissing(form),
+      missing: findMissing(form),
       // What was written into the empty form would take the place of the whole draft.
       obstacle: draft.error,
       onDone() {
@@ -88,8 +88,10 @@ export function PublishDialog({ postId, onSaved, onClosed }: PublishDialogProps)
         </View>
         <PostFields editor={editor} />
         <ImagePreviewSheet />
-        {draft.loading && <BusyVeil text="加载中..." />}
-        {(isCopying || work) && <BusyVeil text={isCopying ? '处理中...' : `上传中 ${progress}%`} />}
+        {draft.loading && <LoadingVeil loadingText="加载中..." />}
+        {(isCopying || work) && (
+          <LoadingVeil loadingText={isCopying ? '处理中...' : `上传中 ${progress}%`} />
+        )}
       </View>
     </SmartModal>
   );

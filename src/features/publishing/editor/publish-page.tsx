@@ -6,9 +6,9 @@ import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { Button } from '@/ui/button';
 import { DialogCard } from '@/ui/dialog-card';
 import { DialogWindow } from '@/ui/dialog-window';
+import { LoadingVeil } from '@/ui/loading';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { BusyVeil } from './busy-veil';
 import { PostFields } from './post-fields';
 import { findMissing, type PostForm } from './post-form';
 import { usePostForm } from './use-post-form';
@@ -24,7 +24,7 @@ export function PublishPage() {
 
   const publish = () =>
     send('publish', {
-      findMissing: () => findMissing(form),
+      missing: findMissing(form),
       onSaved: (postId) => editor.change({ postId }),
       onDone() {
         showAlert('发布成功');
@@ -34,7 +34,7 @@ export function PublishPage() {
 
   const saveDraft = () =>
     send('save', {
-      findMissing: () => (isEmpty(form) ? '请先填写内容再存入草稿箱' : undefined),
+      missing: isEmpty(form) ? '请先填写内容再存入草稿箱' : undefined,
       onDone() {
         trackEventData(AnalyticsEvent.PublishSaveDraft, { draft_id: `temp_${Date.now()}` });
         setIsDraftSaved(true);
@@ -66,7 +66,9 @@ export function PublishPage() {
         />
       </View>
       <PostFields editor={editor} />
-      {(isCopying || work) && <BusyVeil text={isCopying ? '处理中...' : `上传中 ${progress}%`} />}
+      {(isCopying || work) && (
+        <LoadingVeil loadingText={isCopying ? '处理中...' : `上传中 ${progress}%`} />
+      )}
       {isDraftSaved && (
         <DialogWindow label="草稿保存成功" onClose={startAnew}>
           <DialogCard

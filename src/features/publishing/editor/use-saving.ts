@@ -14,12 +14,12 @@ const FAILURES: Record<Work, string> = { save: '保存失败', publish: '发布�
 
 interface SavingSteps {
   /** What the form still lacks. */
-  findMissing: () => string | undefined;
+  missing?: string;
   /** Why nothing may be written. */
   obstacle?: string;
   /** The post has this id from now on: another try is to make no second one. */
   onSaved?: (postId: string) => void;
-  onDone: (postId: string) => void;
+  onDone: () => void;
 }
 
 /** Brings a post to the server, to be published or kept as a draft: one at a time. */
@@ -28,9 +28,8 @@ export function useSaving(form: PostForm) {
   const [work, setWork] = useState<Work>();
   const [progress, setProgress] = useState(0);
 
-  async function send(kind: Work, { findMissing, obstacle, onSaved, onDone }: SavingSteps) {
+  async function send(kind: Work, { missing, obstacle, onSaved, onDone }: SavingSteps) {
     Keyboard.dismiss();
-    const missing = findMissing();
     if (missing) return showAlert('提示', missing);
     if (obstacle) return showAlert(FAILURES[kind], obstacle);
     setProgress(0);
@@ -40,7 +39,7 @@ export function useSaving(form: PostForm) {
       onSaved?.(postId);
       if (kind === 'publish') await publishPost({ postId });
       tellAnalytics(kind, 'success');
-      onDone(postId);
+      onDone();
     } catch (error) {
       tellAnalytics(kind, 'fail');
       showAlert(FAILURES[kind], getErrorText(error, '请稍后重试'));

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { gradient } from '@/platform/gradient';
 import { ClearNavBar } from '@/ui/clear-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
@@ -20,15 +20,6 @@ export function VideoPage({ right, children }: VideoPageProps) {
       <LightStatusBar />
       {children}
       <ClearNavBar right={right} style={styles.bar} />
-    </View>
-  );
-}
-
-export function VideoWaiting({ text }: { text: string }) {
-  return (
-    <View style={styles.middle}>
-      <ActivityIndicator color={palette.white} size="large" />
-      <Text style={styles.text}>{text}</Text>
     </View>
   );
 }

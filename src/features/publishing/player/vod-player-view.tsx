@@ -1,12 +1,6 @@
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { FillModeType, PlayerViewComponent } from '@/platform/video-kit';
+import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { colors, palette, radii, spacing, typography } from '@/ui/theme';
 import { PlayerControls } from './player-controls';
 import { useVodPlayer, type VodPlayerOptions } from './use-vod-player';
@@ -52,8 +46,7 @@ export function VodPlayerView({
       )}
       {status && (
         <View style={styles.loading}>
-          <ActivityIndicator color={colors.text} />
-          <Text style={styles.status}>{status}</Text>
+          <LoadingIndicator inverse label={status} variant="white" />
         </View>
       )}
       {error !== '' && !options.onError && (
@@ -72,10 +65,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing.sm,
     pointerEvents: 'none',
   },
-  status: { color: colors.text, fontSize: typography.caption },
   error: {
     position: 'absolute',
     right: 0,

@@ -3,11 +3,12 @@ import { StyleSheet, Text } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { useChangeSocial } from '@/features/publishing/feed/use-change-social';
-import { VideoFailure, VideoPage, VideoWaiting } from '@/features/publishing/feed/video-page';
+import { VideoFailure, VideoPage } from '@/features/publishing/feed/video-page';
 import { VodShortVideoFeed } from '@/features/publishing/feed/vod-short-video-feed';
 import type { VodFeedSocial } from '@/services/vod/feed-item';
 import { userModel } from '@/session';
 import { useReportAuthor } from '@/ui/comments/use-report-author';
+import { PageLoading } from '@/ui/loading';
 import { PressArea } from '@/ui/press-area';
 import { darkText } from '@/ui/text-styles';
 import { layout } from '@/ui/theme';
@@ -27,7 +28,7 @@ export function VideoDetailPage() {
   if (videos.loading) {
     return (
       <VideoPage>
-        <VideoWaiting text="加载中…" />
+        <PageLoading loadingText="加载中…" variant="white" />
       </VideoPage>
     );
   }

@@ -21,8 +21,8 @@ interface CommentComposerProps {
   /** None for a comment of its own. */
   replyTarget?: ReplyTarget;
   onReplyTargetChange: (target?: ReplyTarget) => void;
-  /** Brings the page up to date. */
-  onPublished: () => Promise<unknown>;
+  /** Brings the page up to date; told what a reply has answered. */
+  onPublished: (answered?: ReplyTarget) => Promise<unknown>;
 }
 
 export function CommentComposer({
@@ -55,7 +55,7 @@ export function CommentComposer({
   async function finish(sentTarget?: ReplyTarget) {
     // The next one may have been chosen while this one was on its way.
     if (newestTarget.current === sentTarget) clearTarget();
-    await onPublished();
+    await onPublished(sentTarget);
     toast.success('评论成功');
   }
 

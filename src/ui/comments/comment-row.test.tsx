@@ -3,6 +3,7 @@ import type { Comment, CommentReply } from '@/services/api/comment';
 import { press, pressText } from '@/test/press';
 import type { CommentKind } from './comment-kind';
 import { CommentRow } from './comment-row';
+import { useUnfolded } from './use-unfolded';
 
 const REPLY: CommentReply = {
   commentId: '1',
@@ -24,8 +25,18 @@ const handlers = {
   onReply: jest.fn(),
   onReport: jest.fn(),
 };
-const show = (comment: Partial<Comment>) =>
-  render(<CommentRow {...handlers} comment={{ ...REPLY, childComments: [], ...comment }} />);
+
+function Row(comment: Partial<Comment>) {
+  const { isUnfolded, toggle } = useUnfolded();
+  return (
+    <CommentRow
+      {...handlers}
+      comment={{ ...REPLY, childComments: [], ...comment }}
+      isUnfolded={isUnfolded('1')}
+      onFold={toggle}
+    />
+  );
+}
 
 test('an answer to a reply stands below the same comment', async () => {
   const childComments = [2, 3, 4, 5, 6].map((id) => ({
@@ -34,7 +45,7 @@ test('an answer to a reply stands below the same comment', async () => {
     userId: `7${id}`,
     nickname: `小孟${id}`,
   }));
-  show({ childComments, replyCount: 8 });
+  render(<Row childComments={childComments} replyCount={8} />);
   const replyCount = () => screen.getAllByText('回复').length - 1;
   expect(replyCount()).toBe(2);
   await pressText('查看全部 8 条回复');
@@ -57,7 +68,9 @@ test('an answer to a reply stands below the same comment', async () => {
 test.each(['\u200B', ' [图片]\uFEFF'])(
   'the text %j is none, and its pictures open',
   async (content) => {
-    const { container } = show({ content, images: 'https://a/1.png, https://a/2.png' });
+    const { container } = render(
+      <Row content={content} images="https://a/1.png, https://a/2.png" />,
+    );
     expect(container.textContent).toBe('老许  回复举报0');
     await press('查看图片 2');
     const addresses = ['https://a/1.png', 'https://a/2.png'];

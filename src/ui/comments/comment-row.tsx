@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Comment } from '@/services/api/comment';
 import { spacing } from '@/ui/theme';
@@ -10,13 +9,15 @@ const FIRST_REPLIES = 2;
 
 interface CommentRowProps extends CommentHandlers {
   comment: Comment;
+  isUnfolded: boolean;
+  /** Folds its replies away, or shows them all. */
+  onFold: (commentId: string) => void;
 }
 
 /** A comment with its replies. */
-export function CommentRow({ comment, ...handlers }: CommentRowProps) {
-  const [expanded, setExpanded] = useState(false);
+export function CommentRow({ comment, isUnfolded, onFold, ...handlers }: CommentRowProps) {
   const { commentId, childComments, replyCount } = comment;
-  const replies = expanded ? childComments : childComments.slice(0, FIRST_REPLIES);
+  const replies = isUnfolded ? childComments : childComments.slice(0, FIRST_REPLIES);
   return (
     <CommentFrame
       {...handlers}
@@ -37,8 +38,8 @@ export function CommentRow({ comment, ...handlers }: CommentRowProps) {
           ))}
           {childComments.length > FIRST_REPLIES && (
             <TextAction
-              onPress={() => setExpanded(!expanded)}
-              title={expanded ? handlers.kind.foldTitle : `查看全部 ${replyCount} 条回复`}
+              onPress={() => onFold(commentId)}
+              title={isUnfolded ? handlers.kind.foldTitle : `查看全部 ${replyCount} 条回复`}
             />
           )}
         </View>

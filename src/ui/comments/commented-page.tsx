@@ -13,6 +13,7 @@ import type { PublishComment } from './publish-draft';
 import type { ReplyTarget } from './reply-target';
 import type { useComments } from './use-comments';
 import { useReportAuthor } from './use-report-author';
+import { useUnfolded } from './use-unfolded';
 
 interface CommentedPageProps extends Pick<CommentHandlers, 'onPicturePress'> {
   kind: CommentKind;
@@ -48,6 +49,7 @@ export function CommentedPage({
   const report = useReportAuthor(viewerId);
   const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
   const [refreshing, setRefreshing] = useState(false);
+  const replies = useUnfolded();
   const { bottom } = useSafeAreaInsets();
 
   async function refresh() {
@@ -57,7 +59,9 @@ export function CommentedPage({
     return loaded.every(Boolean);
   }
 
-  function showNewComment() {
+  function showNewComment(answered?: ReplyTarget) {
+    // An answer is the last one below its comment, where it would be hidden.
+    if (answered) replies.unfold(answered.parentId);
     onPublished();
     return comments.refresh();
   }
@@ -85,7 +89,9 @@ export function CommentedPage({
             <View style={styles.row}>
               <CommentRow
                 comment={item}
+                isUnfolded={replies.isUnfolded(item.commentId)}
                 kind={kind}
+                onFold={replies.toggle}
                 onLike={comments.like}
                 onPicturePress={onPicturePress}
                 onReply={setReplyTarget}

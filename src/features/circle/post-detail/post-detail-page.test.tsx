@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
+import type { Comment } from '@/services/api/comment';
 import { fetchPilotPublicHomepage } from '@/services/api/pilot-homepage';
 import {
   favoritePost,
@@ -73,6 +74,22 @@ test('a comment counts, and brings the comments anew', async () => {
   expect(isShown('评论 1')).toBe(true);
   expect(fetchCommentList).toHaveBeenCalledTimes(2);
   expect(toasts).toEqual(['评论成功']);
+});
+
+test('a new answer shows, also where the others are folded away', async () => {
+  const comment = (commentId: string, childComments: Comment[] = []): Comment => ({
+    ...{ commentId, userId: '', nickname: '', avatarUrl: '', replyNickname: '' },
+    ...{ content: `话${commentId}`, images: '', createdAt: '', isLiked: false, likeCount: 0 },
+    ...{ replyCount: 0, childComments },
+  });
+  const list = [comment('1', [comment('2'), comment('3'), comment('4')])];
+  jest.mocked(fetchCommentList).mockResolvedValue({ list, total: 1 });
+  await open();
+  expect([isShown('话3'), isShown('话4')]).toEqual([true, false]);
+  await press('回复');
+  type('评论', '辛苦了');
+  await press('发送');
+  expect(isShown('话4')).toBe(true);
 });
 
 test('a portrait leads to the homepage of a pilot, and says so where there is none', async () => {

@@ -11,10 +11,16 @@ import { patchCommentLike } from './patch-comment-like';
 
 const FIRST_PAGE = { pageNum: 1, pageSize: 20 };
 
+interface SheetCommentsOptions {
+  onCommentCountChange?: (postId: string, count: number) => void;
+  /** Told which comment has got a new reply. */
+  onAnswered: (commentId: string) => void;
+}
+
 /** The first comments of a video, and the one that is being written. */
 export function useSheetComments(
   { postId, commentCount }: CommentedVideo,
-  onCommentCountChange?: (postId: string, count: number) => void,
+  { onCommentCountChange, onAnswered }: SheetCommentsOptions,
 ) {
   const { data, loading, error, refresh, reload, change } = useRecord(
     () => fetchCommentList({ postId, userId: userModel.userId, ...FIRST_PAGE }),
@@ -51,6 +57,7 @@ export function useSheetComments(
     // Somebody may have written on, or chosen another answer, meanwhile.
     setText((current) => (current === text ? '' : current));
     setReplyTarget((current) => (current === replyTarget ? undefined : current));
+    if (replyTarget) onAnswered(replyTarget.parentId);
     onCommentCountChange?.(postId, count);
     toast.success('评论已发布');
     refresh();

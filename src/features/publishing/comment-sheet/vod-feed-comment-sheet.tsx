@@ -5,6 +5,7 @@ import { useAppHeight } from '@/platform/app-frame';
 import { isKeyboardOpen } from '@/platform/keyboard';
 import { userModel } from '@/session';
 import { useReportAuthor } from '@/ui/comments/use-report-author';
+import { useUnfolded } from '@/ui/comments/use-unfolded';
 import { vodFeedImages } from '@/ui/images/vod-feed';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { Picture } from '@/ui/picture';
@@ -51,16 +52,12 @@ interface OpenSheetProps extends Pick<VodFeedCommentSheetProps, 'onCommentCountC
 
 function OpenSheet({ video, onClosed, onCommentCountChange }: OpenSheetProps) {
   const modal = useRef<SmartModalHandle>(null);
-  /** Kept here: the comments themselves go while a report is written. */
-  const [unfolded, setUnfolded] = useState<string[]>([]);
-  const comments = useSheetComments(video, onCommentCountChange);
+  const replies = useUnfolded();
+  const comments = useSheetComments(video, { onCommentCountChange, onAnswered: replies.unfold });
   const report = useReportAuthor(userModel.userId);
   const height = Math.round(useAppHeight() * 0.62);
   const isFocused = useIsFocused();
   useEffect(() => modal.current?.open(), []);
-
-  const toggleReplies = (id: string) =>
-    setUnfolded((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
 
   function close() {
     Keyboard.dismiss();
@@ -96,9 +93,9 @@ function OpenSheet({ video, onClosed, onCommentCountChange }: OpenSheetProps) {
             {comments.comments.map((comment) => (
               <SheetComment
                 comment={comment}
-                isUnfolded={unfolded.includes(comment.commentId)}
+                isUnfolded={replies.isUnfolded(comment.commentId)}
                 key={comment.commentId}
-                onFold={toggleReplies}
+                onFold={replies.toggle}
                 onLike={comments.like}
                 onReply={comments.setReplyTarget}
                 onReport={report}

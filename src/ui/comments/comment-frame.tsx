@@ -80,15 +80,15 @@ type AuthorProps = Pick<CommentFrameProps, 'comment' | 'location'> &
 function Author({ comment, location, formatTime }: AuthorProps) {
   const { nickname, replyNickname, createdAt } = comment;
   return (
-    <Text style={styles.author}>
-      {nickname}
-      {replyNickname ? <Text style={styles.answered}> 回复 {replyNickname}</Text> : null}
-      <Text style={pageText.footnote}>
-        {'  '}
-        {formatTime(createdAt)}
-        {location ? `  ${location}` : ''}
+    <View style={styles.head}>
+      <Text style={styles.author}>
+        {nickname}
+        {replyNickname ? <Text style={styles.answered}> 回复 {replyNickname}</Text> : null}
       </Text>
-    </Text>
+      <Text style={pageText.footnote}>
+        {[formatTime(createdAt), location].filter(Boolean).join('  ')}
+      </Text>
+    </View>
   );
 }
 
@@ -131,6 +131,8 @@ const ACTION_MARGIN = 10;
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', gap: spacing.xs },
   column: { flex: 1 },
+  // No line ends within the time.
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.xs },
   author: { ...pageText.label, color: firstLevelTheme.textSecondary, fontWeight: '500' },
   answered: { color: firstLevelTheme.textTertiary, fontWeight: '400' },
   actions: { flexDirection: 'row', gap: spacing.md, marginTop: spacing.xs },

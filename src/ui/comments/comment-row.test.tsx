@@ -71,7 +71,7 @@ test.each(['\u200B', ' [图片]\uFEFF'])(
     const { container } = render(
       <Row content={content} images="https://a/1.png, https://a/2.png" />,
     );
-    expect(container.textContent).toBe('老许  回复举报0');
+    expect(container.textContent).toBe('老许回复举报0');
     await press('查看图片 2');
     const addresses = ['https://a/1.png', 'https://a/2.png'];
     expect(handlers.onPicturePress).toHaveBeenCalledWith(addresses, 1);

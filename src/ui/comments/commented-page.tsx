@@ -109,7 +109,8 @@ export function CommentedPage({
           publish={publish}
           replyTarget={replyTarget}
         />
-        {actions}
+        {/* Their counts would all read 0. */}
+        <View style={styles.actions}>{!loading && actions}</View>
       </View>
     </KeyboardAvoidingView>
   );
@@ -123,6 +124,7 @@ const styles = StyleSheet.create({
   loading: { flex: 1, minHeight: 200, justifyContent: 'center' },
   row: { paddingHorizontal: layout.pagePadding },
   rowGap: { height: spacing.lg },
+  actions: { minHeight: layout.minTouchTarget },
   bar: {
     paddingTop: spacing.xs,
     paddingHorizontal: layout.pagePadding,

@@ -117,9 +117,10 @@ test('a portrait leads to the homepage of a pilot, and says so where there is no
 });
 
 test('without the post people can still talk, and another try brings it', async () => {
-  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new Error());
+  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new ApiError(400, '帖子不存在或已删除'));
   await open();
   expect(toasts).toEqual(['加载失败 请返回重试']);
+  expect(isShown('帖子不存在或已删除')).toBe(true);
   expect(screen.queryByRole('button', { name: '举报' })).toBeNull();
   await press('点赞，0');
   expect(likePost).not.toHaveBeenCalled();

@@ -42,7 +42,7 @@ export function PostDetailPage() {
         post.data ? (
           <PostContent post={post.data} />
         ) : (
-          <ListEmptyState error="帖子加载失败" onRetry={retry} />
+          <ListEmptyState error={post.error} onRetry={retry} />
         )
       }
       viewerId={viewerId}

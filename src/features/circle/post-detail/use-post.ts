@@ -9,6 +9,7 @@ export function usePost(postId: string, viewerId?: string) {
   const { data, loading, error, refresh, reload, change } = useRecord(
     () => fetchPostDetail({ postId, userId: viewerId }),
     [postId, viewerId],
+    '帖子加载失败',
   );
 
   useEffect(() => {
@@ -26,6 +27,7 @@ export function usePost(postId: string, viewerId?: string) {
   return {
     data,
     loading,
+    error,
     refresh,
     reload,
     like,

@@ -64,7 +64,7 @@ export function NewsDetailPage() {
           article.data ? (
             <ArticleContent article={article.data} />
           ) : (
-            <ListEmptyState error="文章加载失败" onRetry={retry} />
+            <ListEmptyState error={article.error} onRetry={retry} />
           )
         }
         viewerId={viewerId}

@@ -11,6 +11,7 @@ export function useArticle(id: string, viewerId?: string) {
   const { data, loading, error, refresh, reload, change } = useRecord(
     () => fetchArticleDetail({ articleId: id, userId: viewerId }),
     [id, viewerId],
+    '文章加载失败',
   );
   const guard = useNavigationGuard();
 
@@ -34,6 +35,7 @@ export function useArticle(id: string, viewerId?: string) {
   return {
     data,
     loading,
+    error,
     refresh,
     reload,
     like,

@@ -1,5 +1,6 @@
 import type { PublishPost } from '@/services/api/publish';
 import { resolveImageUrl } from '@/ui/image-url';
+import { getKeepLabel, getLikeLabel } from '@/ui/likes';
 
 /** A post as a tile shows it. */
 export interface PostCardItem {
@@ -10,6 +11,8 @@ export interface PostCardItem {
   /** What the heart shows: on the page of kept posts, that it is kept. */
   isLiked: boolean;
   likeCount: number;
+  /** For screen readers: what a press on the heart does. */
+  heartLabel: string;
   mediaType?: number;
 }
 
@@ -20,14 +23,14 @@ const toTile = ({ postId = '', coverUrl, title = '', mediaType }: PublishPost) =
   mediaType,
 });
 
-export const toLikedItem = (post: PublishPost): PostCardItem => ({
-  ...toTile(post),
-  isLiked: post.isLiked ?? false,
-  likeCount: post.likeCount ?? 0,
-});
+export function toLikedItem(post: PublishPost): PostCardItem {
+  const { isLiked = false, likeCount = 0 } = post;
+  const heartLabel = getLikeLabel({ isLiked, likeCount });
+  return { ...toTile(post), isLiked, likeCount, heartLabel };
+}
 
-export const toKeptItem = (post: PublishPost): PostCardItem => ({
-  ...toTile(post),
-  isLiked: post.isFavorited ?? false,
-  likeCount: post.favoriteCount ?? 0,
-});
+export function toKeptItem(post: PublishPost): PostCardItem {
+  const { isFavorited = false, favoriteCount = 0 } = post;
+  const heartLabel = getKeepLabel(isFavorited, favoriteCount);
+  return { ...toTile(post), isLiked: isFavorited, likeCount: favoriteCount, heartLabel };
+}

@@ -16,17 +16,13 @@ interface PostTileProps {
 const RATIO = 151 / 113;
 
 export function PostTile({ item, width, onPress, onLikePress }: PostTileProps) {
-  const { title, cover, isLiked, likeCount } = item;
+  const { title, cover, isLiked, likeCount, heartLabel } = item;
   return (
     <View style={{ width, height: width * RATIO }}>
       <PressArea aria-label={title || '查看帖子'} onPress={() => onPress(item)} style={styles.tile}>
         <CoverPicture address={cover} style={styles.cover} />
       </PressArea>
-      <PressArea
-        aria-label={`${isLiked ? '取消' : '点亮'}，${likeCount}`}
-        onPress={() => onLikePress(item)}
-        style={styles.touch}
-      >
+      <PressArea aria-label={heartLabel} onPress={() => onLikePress(item)} style={styles.touch}>
         <View style={styles.badge}>
           {isLiked ? <HeartIcon size={12} /> : <HeartOutlineIcon size={12} />}
           <Text style={styles.count}>{likeCount}</Text>

@@ -4,7 +4,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import type { PublishPost } from '@/services/api/publish';
 import { CountAction, CountActions } from '@/ui/comments/count-action';
 import { fmtCount } from '@/ui/formats';
-import { getLikeLabel, LIKED_COLOR } from '@/ui/likes';
+import { getKeepLabel, getLikeLabel, LIKED_COLOR } from '@/ui/likes';
 
 const KEPT_COLOR = '#FFB800';
 
@@ -33,7 +33,7 @@ export function PostActions({ post = {}, onLike, onFavorite }: PostActionsProps)
         count={fmtCount(favoriteCount)}
         filled={isFavorited}
         icon={Bookmark}
-        label={`${isFavorited ? '取消收藏' : '收藏'}，${favoriteCount}`}
+        label={getKeepLabel(isFavorited, favoriteCount)}
         onPress={onFavorite}
       />
       <CountAction

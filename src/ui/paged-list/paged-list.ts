@@ -76,7 +76,7 @@ export class PagedList<Item> {
     // Nothing follows a first page that never came.
     if (this.lastPage === 0) return true;
     if (this.shownFilter !== this.getOptions().filter) return true;
-    this.change({ moreFailed: false });
+    if (this.view.moreFailed) this.change({ moreFailed: false, error: null });
     return this.run('loadingMore', this.loadNextPage, (error) => {
       this.change({ moreFailed: true, error });
       this.tell('加载更多失败', error);

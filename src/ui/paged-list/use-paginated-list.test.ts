@@ -164,6 +164,15 @@ test.each([
   expect(jest.mocked(toast.error).mock.calls).toEqual(title ? [[title, '没有网络']] : []);
 });
 
+test('another try for a next page forgets that the last one failed', async () => {
+  const list = await openList();
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+  await act(list.current.loadMore);
+  holdNextCall(fetchPage);
+  act(() => void list.current.loadMore());
+  expect(list.current).toMatchObject({ loadingMore: true, moreFailed: false, error: null });
+});
+
 test('a list that loads only when told so shows its first load as such', async () => {
   const { result } = renderHook(() => usePaginatedList({ fetchPage, autoLoad: false }));
   expect(result.current.initialLoading).toBe(false);

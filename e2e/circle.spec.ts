@@ -39,3 +39,22 @@ test('a reader likes a post, talks about it with a picture, and finds it again',
     page.getByRole('button', { name: `取消点赞，${(likeCount ?? 0) + 1}` }),
   ).toBeVisible();
 });
+
+test('whoever comes back from a post far down goes on there', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '用户圈' }).click();
+  const post = page.getByRole('button', { name: /^关于那条毛巾/ });
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(post).toBeVisible({ timeout: 200 });
+  }).toPass();
+  // It is pressed at once, before the feed hears where the scroll has ended.
+  await post.scrollIntoViewIfNeeded();
+  const place = await post.boundingBox();
+  await post.click();
+  await expect(page).toHaveURL(/detail/);
+  await page.goBack();
+  await expect(post.getByText('关于那条毛巾')).toBeInViewport();
+  expect(await post.boundingBox()).toEqual(place);
+});

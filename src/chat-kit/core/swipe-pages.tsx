@@ -3,6 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } f
 import { useAppWidth } from '@/platform/app-frame';
 import { useReducedMotion } from '@/platform/motion';
 import { useMouseDrag } from '@/platform/mouse-drag';
+import { isCovered } from '@/ui/is-covered';
 
 interface SwipePagesProps {
   count: number;
@@ -65,8 +66,7 @@ function useTurning(index: number, onIndexChange: (index: number) => void) {
   useEffect(() => turn(), [index]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    // The browser lays a covered screen out no more, which looks like a move to the start.
-    if (nativeEvent.layoutMeasurement.width === 0) return;
+    if (isCovered(nativeEvent.layoutMeasurement)) return;
     const { x } = nativeEvent.contentOffset;
     nearest.current = Math.round(x / width);
     if (Math.abs(x - index * width) < 1) turnsUntil.current = 0;

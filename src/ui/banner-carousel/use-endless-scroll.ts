@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { isCovered } from '@/ui/is-covered';
 
 /** No scroll event for so long: the strip rests. The browser has no event of its own for that. */
 const REST_MS = 100;
@@ -56,8 +57,7 @@ export function useEndlessScroll({ count, width, inView, onSettle }: EndlessScro
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
-    // The browser lays a covered screen out no more, which looks like a move to the start.
-    if (nativeEvent.layoutMeasurement.width === 0) return;
+    if (isCovered(nativeEvent.layoutMeasurement)) return;
     // A jump reports itself too.
     if (!moving.current && Math.abs(x - offset.current) < 1) return;
     moving.current = true;

@@ -138,12 +138,24 @@ test('who hears of a scroll only now and then still learns where it ended', asyn
     />,
   );
   const scroller = screen.getByTestId('scroller');
-  for (const offset of [100, 300, 700]) {
+  const setWidth = (value: number) =>
+    Object.defineProperty(scroller, 'offsetWidth', { configurable: true, value });
+  const scroll = (offset: number) => {
     scroller.scrollTop = offset;
     fireEvent.scroll(scroller);
-    await pass(20);
-  }
+    return pass(20);
+  };
+  setWidth(375);
+  for (const offset of [100, 300, 700]) await scroll(offset);
   expect(offsets).toEqual([100]);
   await pass(1000);
   expect(offsets).toEqual([100, 700]);
+
+  // Another screen covers it before the last event.
+  await scroll(900);
+  await scroll(950);
+  setWidth(0);
+  scroller.scrollTop = 0;
+  await pass(1000);
+  expect(offsets).toEqual([100, 700, 900]);
 });

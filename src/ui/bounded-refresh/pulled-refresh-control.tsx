@@ -7,6 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { isCovered } from '@/ui/is-covered';
 import { PullFrame } from './pull-frame';
 import type { RefreshDensity } from './pull-sizes';
 import { usePullValues } from './pull-values';
@@ -56,6 +57,7 @@ export function PulledRefreshControl({
         style: inner,
         scrollEventThrottle: scrollEventThrottle || SCROLL_EVENT_MS,
         onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+          if (isCovered(event.nativeEvent.layoutMeasurement)) return;
           values.scrollY.value = event.nativeEvent.contentOffset.y;
           onScroll?.(event);
         },

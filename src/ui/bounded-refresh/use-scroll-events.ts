@@ -6,6 +6,7 @@ import type {
   ScrollViewProps,
 } from 'react-native';
 import type { MotionValue } from '@/platform/motion';
+import { isCovered } from '@/ui/is-covered';
 
 /** Every event of the inner scroll view comes that often. */
 export const SCROLL_EVENT_MS = 16;
@@ -20,6 +21,7 @@ export function useScrollEvents(props: ScrollViewProps, scrollY: MotionValue<num
   const [minHeight, setMinHeight] = useState(0);
 
   function follow({ nativeEvent }: ScrollEvent) {
+    if (isCovered(nativeEvent.layoutMeasurement)) return;
     scrollY.value = Math.max(0, nativeEvent.contentOffset.y);
   }
 
@@ -27,6 +29,8 @@ export function useScrollEvents(props: ScrollViewProps, scrollY: MotionValue<num
 
   function forward(event: ScrollEvent) {
     clearTimeout(waiting.current);
+    // It may have been covered while the event waited.
+    if (isCovered(event.nativeEvent.layoutMeasurement)) return;
     lastForwarded.current = Date.now();
     props.onScroll?.(event);
   }
@@ -57,6 +61,7 @@ export function useScrollEvents(props: ScrollViewProps, scrollY: MotionValue<num
       props.onMomentumScrollEnd?.(event);
     },
     onLayout(event: LayoutChangeEvent) {
+      if (isCovered(event.nativeEvent.layout)) return;
       const { height } = event.nativeEvent.layout;
       setMinHeight((last) => (Math.abs(height - last) < 1 ? last : height));
       props.onLayout?.(event);

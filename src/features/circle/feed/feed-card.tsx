@@ -10,6 +10,7 @@ import { c, circleLayout } from '@/features/circle/look/circle-tokens';
 import { gradient } from '@/platform/gradient';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { CoverPicture } from '@/ui/cover-picture';
+import { isCovered } from '@/ui/is-covered';
 import { PressArea } from '@/ui/press-area';
 import type { CircleFeedItem } from './feed-item';
 
@@ -44,7 +45,9 @@ export const FeedCard = memo(function FeedCard({
     <PressArea
       aria-label={`${hasVideo ? '视频：' : ''}${title}，${item.author}，${item.likes}个赞`}
       disabled={!onPress}
-      onLayout={({ nativeEvent }) => onHeight?.(id, nativeEvent.layout.height)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (!isCovered(layout)) onHeight?.(id, layout.height);
+      }}
       onPress={() => onPress?.(item)}
       pressedOpacity={0.85}
       style={[styles.card, { width }, isFar && { height: farHeight }]}

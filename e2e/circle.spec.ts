@@ -58,3 +58,15 @@ test('whoever comes back from a post far down goes on there', async ({ page, san
   await expect(post.getByText('关于那条毛巾')).toBeInViewport();
   expect(await post.boundingBox()).toEqual(place);
 });
+
+test('keys reach the tab in front alone', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  const order = page.getByRole('button', { name: '去下单', includeHidden: true });
+  await page.getByRole('tab', { name: '用户圈' }).click();
+  await page.getByRole('heading', { name: '圈内动态' }).waitFor();
+  await order.focus();
+  await expect(order).not.toBeFocused();
+  await page.getByRole('tab', { name: '首页' }).click();
+  await order.focus();
+  await expect(order).toBeFocused();
+});

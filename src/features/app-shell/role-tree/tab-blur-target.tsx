@@ -1,6 +1,7 @@
 import { BlurTargetView } from 'expo-blur';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import { useCoveredView } from '@/platform/covered-view';
 
 interface TabBlurTargetProps {
   active: boolean;
@@ -12,6 +13,7 @@ interface TabBlurTargetProps {
 export function TabBlurTarget({ active, onActivate, children }: TabBlurTargetProps) {
   const view = useRef<View>(null);
   const laidOut = useRef(false);
+  useCoveredView(view, !active);
 
   const handOver = useCallback(() => {
     if (active && laidOut.current && view.current) onActivate(view.current);

@@ -170,7 +170,8 @@ const styles = StyleSheet.create({
     backgroundColor: c.orange,
   },
   content: { minHeight: 96, paddingHorizontal: circleLayout.pagePadding },
-  loading: { minHeight: 112, justifyContent: 'center' },
+  // As high as two merchants and the way to the others: what stands below doesn't jump.
+  loading: { minHeight: 169, justifyContent: 'center' },
   empty: { alignItems: 'center', paddingVertical: 16 },
   pin: {
     width: 40,

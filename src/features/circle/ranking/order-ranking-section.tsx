@@ -28,6 +28,8 @@ interface OrderRankingSectionProps {
 
 /** So many places show. */
 const PLACES: Record<AppRole, number> = { pilot: 3, user: 5 };
+/** These take up so much, also while they are waited for: what stands below doesn't jump. */
+const PLACES_HEIGHT: Record<AppRole, number> = { pilot: 137, user: 266 };
 const PODIUM_PLACES = 3;
 /** Between the content and the line below it. */
 const LINE_GAP = 20;
@@ -50,16 +52,22 @@ export function OrderRankingSection({
         title={getOrderRankingTitle(role)}
         trailing={role === 'pilot' && <Text style={styles.hint}>首页仅展示前 3 名</Text>}
       />
-      <Places {...body} items={shown} />
+      <Places {...body} items={shown} role={role} />
     </CircleSection>
   );
 }
 
-type PlacesProps = Omit<OrderRankingSectionProps, 'role' | 'onViewMorePress'>;
+type PlacesProps = Omit<OrderRankingSectionProps, 'onViewMorePress'>;
 
-function Places({ items, loading = false, error, onRetry, onAvatarPress }: PlacesProps) {
+function Places({ items, loading = false, error, role, onRetry, onAvatarPress }: PlacesProps) {
   if (items.length === 0) {
-    if (loading) return <SectionLoading />;
+    if (loading) {
+      return (
+        <View style={[styles.loading, { minHeight: PLACES_HEIGHT[role] }]}>
+          <SectionLoading />
+        </View>
+      );
+    }
     if (error) return <ListEmptyState error={error} onRetry={onRetry} style={styles.failure} />;
     return <Text style={styles.empty}>暂无榜单数据</Text>;
   }
@@ -91,6 +99,7 @@ const styles = StyleSheet.create({
     borderBottomColor: c.divider,
   },
   hint: { marginTop: 3, color: c.textSec, fontSize: 11, lineHeight: 16 },
+  loading: { justifyContent: 'center' },
   failure: { paddingVertical: 8 },
   empty: {
     ...circleTypography.body,

@@ -1,6 +1,7 @@
 import type { Comment } from '@/services/api/comment';
+import { toggleLike } from '@/ui/likes';
 import { usePaginatedList } from '@/ui/paged-list';
-import { toggleCommentLike } from './toggle-comment-like';
+import { changeComment } from './change-comment';
 
 const PAGE_SIZE = 20;
 
@@ -25,7 +26,10 @@ export function useComments({ fetchPage, likeComment }: CommentsOptions) {
   });
 
   const like = (commentId: string) =>
-    list.changeItems((comments) => toggleCommentLike(comments, commentId), likeComment(commentId));
+    list.changeItems(
+      (comments) => changeComment(comments, commentId, toggleLike),
+      likeComment(commentId),
+    );
 
   return { list, total: list.total ?? 0, like, refresh: list.reload };
 }

@@ -31,6 +31,6 @@ export function toLikedItem(post: PublishPost): PostCardItem {
 
 export function toKeptItem(post: PublishPost): PostCardItem {
   const { isFavorited = false, favoriteCount = 0 } = post;
-  const heartLabel = getKeepLabel(isFavorited, favoriteCount);
+  const heartLabel = getKeepLabel({ isFavorited, favoriteCount });
   return { ...toTile(post), isLiked: isFavorited, likeCount: favoriteCount, heartLabel };
 }

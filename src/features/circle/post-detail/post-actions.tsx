@@ -33,7 +33,7 @@ export function PostActions({ post = {}, onLike, onFavorite }: PostActionsProps)
         count={fmtCount(favoriteCount)}
         filled={isFavorited}
         icon={Bookmark}
-        label={getKeepLabel(isFavorited, favoriteCount)}
+        label={getKeepLabel({ isFavorited, favoriteCount })}
         onPress={onFavorite}
       />
       <CountAction

@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
 import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
+import type { Comment } from '@/services/api/comment';
 import { fetchCommentList, likeComment, publishComment } from '@/services/api/publish';
 import { userModel } from '@/session';
+import { changeComment } from '@/ui/comments/change-comment';
 import type { ReplyTarget } from '@/ui/comments/reply-target';
+import { toggleLike } from '@/ui/likes';
 import { useRecord } from '@/ui/use-record';
 import { useSingleRun } from '@/ui/use-single-run';
 import type { CommentedVideo } from './commented-video';
-import { patchCommentLike } from './patch-comment-like';
 
 const FIRST_PAGE = { pageNum: 1, pageSize: 20 };
 
@@ -80,3 +82,7 @@ export function useSheetComments(
     send: () => run(publish),
   };
 }
+
+/** Shows the like of a comment or reply as the server says that it is now. */
+const patchCommentLike = (comments: Comment[], id: string, isLiked: boolean) =>
+  changeComment(comments, id, (comment) => toggleLike({ ...comment, isLiked: !isLiked }));

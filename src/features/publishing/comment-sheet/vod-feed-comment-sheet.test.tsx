@@ -10,7 +10,6 @@ import { fetchCommentList, likeComment, publishComment } from '@/services/api/pu
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { settle, tap, type } from '@/test/press';
-import { patchCommentLike } from './patch-comment-like';
 import { VodFeedCommentSheet, type VodFeedCommentSheetHandle } from './vod-feed-comment-sheet';
 
 jest.mock('@/services/api/publish');
@@ -123,10 +122,9 @@ test('a like shows once the server has answered', async () => {
   expect(screen.getByRole('button', { name: '点赞，0' })).toBeTruthy();
   await act(async () => finish({ isLiked: true }));
   expect(screen.getByRole('button', { name: '取消点赞，1' })).toBeTruthy();
-  const [{ childComments }] = patchCommentLike(
-    [comment('a', { childComments: [comment('b')] })],
-    'b',
-    false,
-  );
-  expect(childComments[0].likeCount).toBe(0);
+  // Another device may have taken the like back first.
+  jest.mocked(likeComment).mockResolvedValue({ isLiked: false });
+  await tap('取消点赞，1');
+  await tap('点赞，0');
+  expect(screen.getByRole('button', { name: '点赞，0' })).toBeTruthy();
 });

@@ -6,6 +6,7 @@ import type { VodFeedSocial } from '@/services/vod/feed-item';
 import { formatCount } from '@/ui/formats';
 import type { Picture as PictureSource } from '@/ui/images/group';
 import { vodFeedImages } from '@/ui/images/vod-feed';
+import { getKeepLabel, getLikeLabel } from '@/ui/likes';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
@@ -31,20 +32,20 @@ export function ActionColumn({ social, onLike, onFavorite, onCommentPress }: Act
         active={isLiked}
         icon={vodFeedImages.icLike}
         label={formatCount(likeCount)}
-        name={isLiked ? '取消点赞' : '点赞'}
+        name={getLikeLabel(social)}
         onPress={onLike}
       />
       <ActionItem
         icon={vodFeedImages.icComment}
         label={formatCount(commentCount)}
-        name="评论"
+        name={`评论，${commentCount}`}
         onPress={onCommentPress}
       />
       <ActionItem
         active={isFavorited}
         icon={vodFeedImages.icFavorite}
         label={formatCount(favoriteCount)}
-        name={isFavorited ? '取消收藏' : '收藏'}
+        name={getKeepLabel(social)}
         onPress={onFavorite}
       />
       <ActionItem
@@ -59,7 +60,7 @@ export function ActionColumn({ social, onLike, onFavorite, onCommentPress }: Act
 interface ActionItemProps {
   icon: PictureSource;
   label: string;
-  /** What the label counts, for screen readers. */
+  /** For screen readers, where the label is only a count. */
   name?: string;
   active?: boolean;
   onPress: () => void;
@@ -69,7 +70,7 @@ function ActionItem({ icon, label, name, active = false, onPress }: ActionItemPr
   const color = active ? LIKED_RED : palette.white;
   return (
     <PressArea
-      aria-label={name ? `${name}，${label}` : label}
+      aria-label={name}
       hitSlop={8}
       onPress={onPress}
       pressedOpacity={0.75}

@@ -2,6 +2,7 @@ import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { favoritePost, likePost } from '@/services/api/publish';
 import type { VodFeedSocial } from '@/services/vod/feed-item';
+import { toggleKeep, toggleLike } from '@/ui/likes';
 import { useSingleRun } from '@/ui/use-single-run';
 import type { ChangeSocial } from './use-change-social';
 
@@ -13,14 +14,14 @@ export function usePostActions(social: VodFeedSocial, changeSocial: ChangeSocial
   const { run } = useSingleRun();
   const { postId, isLiked, likeCount, isFavorited, favoriteCount } = social;
 
-  const toggle = (
-    before: Partial<VodFeedSocial>,
-    after: Partial<VodFeedSocial>,
-    send: (postId: string) => Promise<Partial<VodFeedSocial>>,
+  const toggle = <Part extends Partial<VodFeedSocial>>(
+    before: Part,
+    change: (part: Part) => Part,
+    send: (postId: string) => Promise<Part>,
     failure: string,
   ) =>
     run(async () => {
-      changeSocial(postId, after);
+      changeSocial(postId, change(before));
       try {
         changeSocial(postId, await send(postId));
       } catch (error) {
@@ -29,23 +30,8 @@ export function usePostActions(social: VodFeedSocial, changeSocial: ChangeSocial
       }
     });
 
-  const like = () =>
-    toggle(
-      { isLiked, likeCount },
-      { isLiked: !isLiked, likeCount: step(likeCount, isLiked) },
-      likePost,
-      '点赞失败',
-    );
-
-  const favorite = () =>
-    toggle(
-      { isFavorited, favoriteCount },
-      { isFavorited: !isFavorited, favoriteCount: step(favoriteCount, isFavorited) },
-      favoritePost,
-      '收藏失败',
-    );
-
-  return { like, favorite };
+  return {
+    like: () => toggle({ isLiked, likeCount }, toggleLike, likePost, '点赞失败'),
+    favorite: () => toggle({ isFavorited, favoriteCount }, toggleKeep, favoritePost, '收藏失败'),
+  };
 }
-
-const step = (count: number, wasOn: boolean) => Math.max(0, count + (wasOn ? -1 : 1));

@@ -1,9 +1,12 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toast } from '@/core/toast';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { SectionLoading } from '@/ui/loading';
 import { PaginatedFlatList, toPaginatedFlatListProps } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import type { useRecord } from '@/ui/use-record';
 import { CommentComposer } from './comment-composer';
 import { CommentFooter } from './comment-footer';
 import type { CommentHandlers } from './comment-frame';
@@ -15,46 +18,55 @@ import type { useComments } from './use-comments';
 import { useReportAuthor } from './use-report-author';
 import { useUnfolded } from './use-unfolded';
 
-interface CommentedPageProps extends Pick<CommentHandlers, 'onPicturePress'> {
+interface Subject {
+  commentCount?: number;
+}
+
+interface CommentedPageProps<Data extends Subject> extends Pick<CommentHandlers, 'onPicturePress'> {
   kind: CommentKind;
   bar: ReactNode;
-  /** What is talked about, and whether it is still on its way. */
-  subject: ReactElement;
-  loading: boolean;
-  /** Loads the subject again; completes with `false` when that failed. */
-  refreshSubject: () => Promise<boolean>;
+  /** What is talked about. */
+  subject: ReturnType<typeof useRecord<Data>>;
+  /** Shows the subject, once it is there. */
+  children?: ReactElement;
   comments: ReturnType<typeof useComments>;
   publish: PublishComment;
-  /** Told of every comment that got there. */
-  onPublished: () => void;
   /** Below the composer. */
   actions: ReactNode;
   viewerId?: string;
 }
 
 /** Something that people talk about, with what they say and a place to write. */
-export function CommentedPage({
+export function CommentedPage<Data extends Subject>({
   kind,
   bar,
   subject,
-  loading,
-  refreshSubject,
+  children,
   comments,
   publish,
-  onPublished,
   onPicturePress,
   actions,
   viewerId,
-}: CommentedPageProps) {
+}: CommentedPageProps<Data>) {
+  const { loading, error } = subject;
   const report = useReportAuthor(viewerId);
   const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
   const [refreshing, setRefreshing] = useState(false);
   const replies = useUnfolded();
   const { bottom } = useSafeAreaInsets();
 
+  useEffect(() => {
+    if (error) toast.error('加载失败', kind.lostText);
+  }, [error, kind]);
+
+  function retry() {
+    subject.reload();
+    comments.refresh();
+  }
+
   async function refresh() {
     setRefreshing(true);
-    const loaded = await Promise.all([refreshSubject(), comments.refresh()]);
+    const loaded = await Promise.all([subject.refresh(), comments.refresh()]);
     setRefreshing(false);
     return loaded.every(Boolean);
   }
@@ -62,7 +74,7 @@ export function CommentedPage({
   function showNewComment(answered?: ReplyTarget) {
     // An answer is the last one below its comment, where it would be hidden.
     if (answered) replies.unfold(answered.parentId);
-    onPublished();
+    subject.change((last) => ({ ...last, commentCount: (last.commentCount ?? 0) + 1 }));
     return comments.refresh();
   }
 
@@ -82,7 +94,7 @@ export function CommentedPage({
           keyExtractor={({ commentId }) => commentId}
           ListEmptyComponent={null}
           ListFooterComponent={<CommentFooter list={comments.list} name={kind.name} />}
-          ListHeaderComponent={subject}
+          ListHeaderComponent={children ?? <ListEmptyState error={error} onRetry={retry} />}
           onRefresh={refresh}
           refreshing={refreshing}
           renderItem={({ item }) => (

@@ -5,7 +5,6 @@ import { getCurrentUserInfo } from '@/session';
 import { CommentedPage } from '@/ui/comments/commented-page';
 import { useComments } from '@/ui/comments/use-comments';
 import { previewImages } from '@/ui/image-preview';
-import { ListEmptyState } from '@/ui/list-empty-state';
 import { PostActions } from './post-actions';
 import { PostBar } from './post-bar';
 import { POST_COMMENTS } from './post-comments';
@@ -22,30 +21,18 @@ export function PostDetailPage() {
     likeComment,
   });
 
-  function retry() {
-    post.reload();
-    comments.refresh();
-  }
-
   return (
     <CommentedPage
       actions={<PostActions onFavorite={post.favorite} onLike={post.like} post={post.data} />}
       bar={<PostBar post={post.data} viewerId={viewerId} />}
       comments={comments}
       kind={POST_COMMENTS}
-      loading={post.loading}
       onPicturePress={previewImages}
-      onPublished={post.countComment}
       publish={(comment) => publishComment({ postId, ...comment })}
-      refreshSubject={post.refresh}
-      subject={
-        post.data ? (
-          <PostContent post={post.data} />
-        ) : (
-          <ListEmptyState error={post.error} onRetry={retry} />
-        )
-      }
+      subject={post}
       viewerId={viewerId}
-    />
+    >
+      {post.data && <PostContent post={post.data} />}
+    </CommentedPage>
   );
 }

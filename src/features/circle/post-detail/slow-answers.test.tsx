@@ -21,7 +21,7 @@ test('a comment sent before the post is there makes nobody wait for another answ
   const finish = holdNextCall(jest.mocked(fetchPostDetail));
   const { result } = renderHook(() => usePost('7', 'me'));
   const finishSecond = holdNextCall(jest.mocked(fetchPostDetail));
-  act(() => result.current.countComment());
+  act(() => result.current.change((post) => ({ ...post, commentCount: 4 })));
 
   await act(async () => finish({ title: '起飞', commentCount: 3 } as PublishPost));
   expect(result.current).toMatchObject({ loading: false, data: { commentCount: 3 } });

@@ -10,7 +10,6 @@ import { getCurrentUserInfo } from '@/session';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { CommentedPage } from '@/ui/comments/commented-page';
 import { useComments } from '@/ui/comments/use-comments';
-import { ListEmptyState } from '@/ui/list-empty-state';
 import { spacing } from '@/ui/theme';
 import { ArticleActions } from './article-actions';
 import { ARTICLE_COMMENTS } from './article-comments';
@@ -29,11 +28,6 @@ export function NewsDetailPage() {
   });
   const [openPictures, setOpenPictures] = useState<{ addresses: string[]; initialIndex: number }>();
   const { top } = useSafeAreaInsets();
-
-  function retry() {
-    article.reload();
-    comments.refresh();
-  }
 
   return (
     <>
@@ -55,20 +49,13 @@ export function NewsDetailPage() {
         }
         comments={comments}
         kind={ARTICLE_COMMENTS}
-        loading={article.loading}
         onPicturePress={(addresses, initialIndex) => setOpenPictures({ addresses, initialIndex })}
-        onPublished={article.countComment}
         publish={(comment) => publishComment({ articleId: id, ...comment })}
-        refreshSubject={article.refresh}
-        subject={
-          article.data ? (
-            <ArticleContent article={article.data} />
-          ) : (
-            <ListEmptyState error={article.error} onRetry={retry} />
-          )
-        }
+        subject={article}
         viewerId={viewerId}
-      />
+      >
+        {article.data && <ArticleContent article={article.data} />}
+      </CommentedPage>
       {openPictures && (
         <CommentImagePreview {...openPictures} onClose={() => setOpenPictures(undefined)} />
       )}

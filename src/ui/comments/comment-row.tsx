@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Comment } from '@/services/api/comment';
 import { spacing } from '@/ui/theme';
+import { TextAction } from './answer-actions';
 import { ChildCommentRow } from './child-comment-row';
-import { CommentFrame, type CommentHandlers, TextAction } from './comment-frame';
+import { CommentFrame, type CommentHandlers } from './comment-frame';
 
 /** So many replies show until the rest is asked for. */
 const FIRST_REPLIES = 2;

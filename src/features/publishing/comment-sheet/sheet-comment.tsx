@@ -1,25 +1,18 @@
-import Heart from 'lucide-react-native/icons/heart';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Comment, CommentReply } from '@/services/api/comment';
-import { Avatar } from '@/ui/avatar';
-import { TextAction } from '@/ui/comments/comment-frame';
-import type { ReplyTarget } from '@/ui/comments/reply-target';
+import type { Comment } from '@/services/api/comment';
+import { AnswerActions, type AnswerActionsProps } from '@/ui/comments/answer-actions';
+import { CommentShell } from '@/ui/comments/comment-shell';
 import { fmtCount } from '@/ui/formats';
-import { Icon } from '@/ui/icon';
-import { resolveLocalImageUrl } from '@/ui/image-url';
 import { vodFeedImages } from '@/ui/images/vod-feed';
-import { getLikeLabel, LIKED_COLOR } from '@/ui/likes';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 import { formatCommentLocation, formatCommentTime } from './comment-texts';
 
-interface SheetCommentHandlers {
+interface SheetCommentHandlers extends Pick<AnswerActionsProps, 'onReply' | 'onReport'> {
   onLike: (commentId: string) => void;
-  onReply: (target: ReplyTarget) => void;
-  onReport: (userId: string, nickname: string) => void;
 }
 
 interface SheetCommentProps extends SheetCommentHandlers {
@@ -55,70 +48,40 @@ export function SheetComment({ comment, isUnfolded, onFold, ...handlers }: Sheet
   );
 }
 
-interface CommentLinesProps extends SheetCommentHandlers {
-  comment: CommentReply & { location?: string };
-  /** The comment below which an answer to this one stands. */
-  parentId: string;
+interface CommentLinesProps extends SheetCommentHandlers, AnswerActionsProps {
   avatarSize: number;
   children?: ReactNode;
 }
 
-function CommentLines({
-  comment,
-  parentId,
-  avatarSize,
-  onLike,
-  onReply,
-  onReport,
-  children,
-}: CommentLinesProps) {
-  const { commentId, userId, nickname, avatarUrl, content, createdAt, location } = comment;
+function CommentLines({ avatarSize, onLike, children, ...answer }: CommentLinesProps) {
+  const { comment } = answer;
   return (
-    <View style={styles.comment}>
-      <Avatar size={avatarSize} uri={resolveLocalImageUrl(avatarUrl)} />
-      <View style={styles.column}>
-        <View style={styles.comment}>
-          <View style={styles.column}>
-            <Text style={styles.name}>{nickname || '用户名称'}</Text>
-            <Text style={pageText.body}>{content}</Text>
-            <View style={styles.actions}>
-              <Text style={pageText.footnote}>
-                {formatCommentTime(createdAt)} {formatCommentLocation(location)}
-              </Text>
-              <TextAction
-                onPress={() => onReply({ parentId, replyUserId: userId, nickname })}
-                title="回复"
-              />
-              <TextAction onPress={() => onReport(userId, nickname)} title="举报" />
-            </View>
-          </View>
-          <PressArea
-            aria-label={getLikeLabel(comment)}
-            onPress={() => onLike(commentId)}
-            style={styles.like}
-          >
-            <Icon
-              color={comment.isLiked ? LIKED_COLOR : firstLevelTheme.text}
-              filled={comment.isLiked}
-              icon={Heart}
-              size={18}
-            />
-            <Text style={pageText.footnote}>{fmtCount(comment.likeCount)}</Text>
-          </PressArea>
+    <CommentShell
+      avatarSize={avatarSize}
+      comment={comment}
+      formatLikes={fmtCount}
+      heartColor={firstLevelTheme.text}
+      onLike={onLike}
+      replies={children}
+    >
+      <View style={styles.texts}>
+        <Text style={styles.name}>{comment.nickname || '用户名称'}</Text>
+        <Text style={pageText.body}>{comment.content}</Text>
+        <View style={styles.actions}>
+          <Text style={pageText.footnote}>
+            {formatCommentTime(comment.createdAt)} {formatCommentLocation(comment.location)}
+          </Text>
+          <AnswerActions {...answer} />
         </View>
-        {children}
       </View>
-    </View>
+    </CommentShell>
   );
 }
 
 const styles = StyleSheet.create({
-  comment: { flexDirection: 'row', gap: spacing.xs },
-  column: { flex: 1, gap: spacing.xxs },
+  texts: { gap: spacing.xxs, paddingBottom: spacing.xxs },
   name: { ...pageText.label, color: firstLevelTheme.textSecondary, fontWeight: '500' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md },
-  // As wide as a thumb, with the heart at the sheet's edge.
-  like: { minWidth: 44, minHeight: 44, alignItems: 'center', marginRight: -spacing.sm },
   fold: {
     minHeight: 36,
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { firstLevelTheme, layout, radii, spacing, typography } from './theme';
 
 type OwnProps = 'aria-label' | 'onBlur' | 'onFocus' | 'placeholderTextColor';
 
-interface TextFieldProps extends Omit<TextInputProps, OwnProps> {
+export interface TextFieldProps extends Omit<TextInputProps, OwnProps> {
   ref?: Ref<TextInput>;
   /** What is asked for, for screen readers. */
   label: string;

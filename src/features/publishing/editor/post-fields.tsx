@@ -6,15 +6,12 @@ import { CoverPicture } from '@/ui/cover-picture';
 import { FieldLabel } from '@/ui/field-label';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
-import { TextField } from '@/ui/text-field';
+import { TextField, type TextFieldProps } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import { MediaGrid } from './media-grid';
 import { getCover, hasVideo } from './post-form';
 import type { usePostForm } from './use-post-form';
-
-const MAX_TITLE = 60;
-const MAX_CONTENT = 2000;
 
 /** All that a post consists of. */
 export function PostFields({ editor }: { editor: ReturnType<typeof usePostForm> }) {
@@ -25,30 +22,22 @@ export function PostFields({ editor }: { editor: ReturnType<typeof usePostForm> 
       bottomOffset={spacing.lg}
       contentContainerStyle={[styles.fields, { paddingBottom: bottom + spacing.lg }]}
     >
-      <View>
-        <TextField
-          label="标题"
-          maxLength={MAX_TITLE}
-          multiline
-          onChangeText={(title) => change({ title })}
-          placeholder="填写标题"
-          style={styles.title}
-          value={form.title}
-        />
-        <Counter count={form.title.length} limit={MAX_TITLE} />
-      </View>
-      <View>
-        <TextField
-          label="正文"
-          maxLength={MAX_CONTENT}
-          multiline
-          onChangeText={(content) => change({ content })}
-          placeholder="添加正文..."
-          style={styles.content}
-          value={form.content}
-        />
-        <Counter count={form.content.length} limit={MAX_CONTENT} />
-      </View>
+      <CountedField
+        label="标题"
+        maxLength={60}
+        onChangeText={(title) => change({ title })}
+        placeholder="填写标题"
+        style={styles.title}
+        value={form.title}
+      />
+      <CountedField
+        label="正文"
+        maxLength={2000}
+        onChangeText={(content) => change({ content })}
+        placeholder="添加正文..."
+        style={styles.content}
+        value={form.content}
+      />
       <View style={styles.media}>
         <MediaGrid form={form} onAdd={editor.addMedia} onRemove={editor.removeMedia} />
         <Text style={pageText.footnote}>上传文字配图或视频</Text>
@@ -58,10 +47,18 @@ export function PostFields({ editor }: { editor: ReturnType<typeof usePostForm> 
   );
 }
 
-const Counter = ({ count, limit }: { count: number; limit: number }) => (
-  <Text style={styles.counter}>
-    {count}/{limit}
-  </Text>
+interface CountedFieldProps extends TextFieldProps {
+  value: string;
+  maxLength: number;
+}
+
+const CountedField = (field: CountedFieldProps) => (
+  <View>
+    <TextField {...field} multiline />
+    <Text style={styles.counter}>
+      {field.value.length}/{field.maxLength}
+    </Text>
+  </View>
 );
 
 function CoverSection({ editor }: { editor: ReturnType<typeof usePostForm> }) {

@@ -19,12 +19,11 @@ interface OwnPostRowProps {
 }
 
 export function OwnPostRow({ post, detail, date = '', onPress, onDelete }: OwnPostRowProps) {
-  const { coverUrl } = post;
   const title = post.title || '无标题';
   return (
     <View style={styles.row}>
       <PressArea onPress={onPress} style={styles.post}>
-        <CoverPicture address={coverUrl ? resolveImageUrl(coverUrl) : ''} style={styles.cover} />
+        <CoverPicture address={resolveImageUrl(post.coverUrl)} style={styles.cover} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={pageText.title}>
             {title}

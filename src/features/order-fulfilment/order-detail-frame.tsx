@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { emptyImages } from '@/ui/images/empty';
 import { ListEmptyState } from '@/ui/list-empty-state';
+import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
 import { OrderPageShell } from '@/ui/order-page-shell';
 import { o } from '@/ui/order-tokens';
@@ -25,7 +26,7 @@ export function OrderDetailFrame({ loading, error, onRetry, children }: OrderDet
       {loading ? (
         // In the middle of the screen, where the loading overlay's card covers it.
         <View style={[styles.centred, { marginTop: -top }]}>
-          <ActivityIndicator aria-label="加载中" color={o.accent} size="large" />
+          <LoadingIndicator size="page" />
         </View>
       ) : error ? (
         <View style={styles.centred}>

@@ -1,8 +1,9 @@
 import Users from 'lucide-react-native/icons/users';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { cardOutline } from '@/ui/card-outline';
 import { Icon } from '@/ui/icon';
 import { ListEmptyState } from '@/ui/list-empty-state';
+import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 import { FlyerCard } from './flyer-card';
@@ -29,8 +30,7 @@ export function NearbyFlyers({
   if (busy) {
     return (
       <View style={styles.box}>
-        <ActivityIndicator color={firstLevelTheme.textSecondary} size="small" />
-        <Text style={pageText.caption}>正在获取附近飞手</Text>
+        <LoadingIndicator label="正在获取附近飞手" />
       </View>
     );
   }

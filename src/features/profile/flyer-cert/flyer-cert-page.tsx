@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { BarPage } from '@/ui/bar-page';
+import { PageLoading } from '@/ui/loading';
 import { firstLevelTheme } from '@/ui/theme';
 import { CertForm } from './cert-form';
 import { type CertFormState, EMPTY_FORM, toFormChanges } from './cert-form-state';
@@ -34,7 +35,7 @@ export function FlyerCertPage() {
           status={status}
         />
       ) : checking ? (
-        <ActivityIndicator color={firstLevelTheme.chromeText} size="large" style={styles.spinner} />
+        <PageLoading loadingText="" variant="white" />
       ) : (
         <CertForm
           form={form}
@@ -52,5 +53,4 @@ const DOUBLE_PRESS_MS = 350;
 
 const styles = StyleSheet.create({
   waiting: { backgroundColor: firstLevelTheme.chrome },
-  spinner: { flex: 1 },
 });

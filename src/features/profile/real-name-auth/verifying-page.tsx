@@ -1,19 +1,15 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BarPage } from '@/ui/bar-page';
 import { Heading } from '@/ui/heading';
+import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, spacing } from '@/ui/theme';
+import { spacing } from '@/ui/theme';
 
 export function VerifyingPage() {
   return (
     <BarPage title="实名认证">
       <View style={styles.content}>
-        <ActivityIndicator
-          aria-label="正在核验"
-          color={firstLevelTheme.accent}
-          size="large"
-          style={styles.spinner}
-        />
+        <LoadingIndicator size="page" />
         <Heading title="正在核验认证信息" />
         <Text style={pageText.secondary}>请稍候，正在向服务器提交核验请求...</Text>
       </View>
@@ -29,5 +25,4 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
     padding: spacing.lg,
   },
-  spinner: { marginBottom: spacing.md },
 });

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
+import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { pageText } from '@/ui/text-styles';
 import { lightTheme, palette, spacing } from '@/ui/theme';
 
@@ -9,7 +10,7 @@ const LEAST_PERCENT = 8;
 export function PageCover() {
   return (
     <View style={[StyleSheet.absoluteFill, styles.centred]}>
-      <ActivityIndicator aria-label="加载中" color={lightTheme.textTertiary} size="large" />
+      <LoadingIndicator size="page" />
     </View>
   );
 }

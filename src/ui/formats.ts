@@ -22,10 +22,12 @@ export function formatCount(count: number): string {
 /** The local date and time, to the minute, of seconds or milliseconds since 1970. */
 export function formatTime(time: number): string {
   const date = new Date(time < FIRST_MILLISECONDS ? time * 1000 : time);
-  const twoDigits = (part: number) => String(part).padStart(2, '0');
   const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())];
   return `${day.join('-')} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 }
+
+/** As a part of a date or a clock. */
+export const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 /** How long ago the server's date and time was; from a week on its day. Any other text gives ''. */
 export function formatTimeAgo(text: string): string {

@@ -1,3 +1,5 @@
+import { twoDigits } from '@/ui/formats';
+
 /** A row of the conversation list, a bubble, or what parts the days of a conversation. */
 type TimeKind = 'CONV' | 'MSG' | 'TIMELINE';
 
@@ -26,4 +28,3 @@ const WEEKDAYS = '日一二三四五六';
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
-const twoDigits = (part: number) => String(part).padStart(2, '0');

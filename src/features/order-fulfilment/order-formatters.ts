@@ -1,5 +1,5 @@
 import type { CustomSpecSnap, DroneOrderDetail } from '@/services/api/drone-order';
-import { formatPrice } from '@/ui/formats';
+import { formatPrice, twoDigits } from '@/ui/formats';
 import { resolveImageUrls } from '@/ui/image-url';
 
 type Place = Pick<DroneOrderDetail, 'provinceName' | 'cityName' | 'districtName' | 'address'>;
@@ -23,7 +23,6 @@ function readDate(text: string | null | undefined) {
   const date = new Date(year, month - 1, day, hour, minute, second);
   // The kit's calendar carries impossible days over to the next month.
   if (date.getMonth() !== month - 1 || date.getHours() !== hour) return undefined;
-  const twoDigits = (part: number) => String(part).padStart(2, '0');
   return {
     day: [String(year), twoDigits(month), twoDigits(day)],
     time: [hour, minute, second].map(twoDigits),

@@ -1,10 +1,12 @@
+import { twoDigits } from '@/ui/formats';
+
 /**
  * A day is a text like 2027-03-09 and a month one like 2027-03, both of the device's own calendar.
  * Their text order is that of time. They are never parsed as a date text, which would be a moment in
  * Greenwich and another day elsewhere.
  */
 export function toDay(date: Date): string {
-  return `${date.getFullYear()}-${toTwoDigits(date.getMonth() + 1)}-${toTwoDigits(date.getDate())}`;
+  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
 export const getMonthOf = (day: string) => day.slice(0, 7);
@@ -22,7 +24,7 @@ export function getWeeks(month: string): (string | null)[][] {
   return Array.from({ length: 6 }, (_week, week) =>
     Array.from({ length: 7 }, (_day, weekday) => {
       const date = week * 7 + weekday - daysBefore + 1;
-      return date >= 1 && date <= length ? `${month}-${toTwoDigits(date)}` : null;
+      return date >= 1 && date <= length ? `${month}-${twoDigits(date)}` : null;
     }),
   );
 }
@@ -41,5 +43,3 @@ export function nameDay(day: string): string {
 }
 
 const toNumbers = (text: string) => text.split('-').map(Number);
-
-const toTwoDigits = (number: number) => String(number).padStart(2, '0');

@@ -10,7 +10,7 @@ export function LoginRunning() {
   );
 }
 
-/** Stays until the screen is opened anew. */
+/** Gives way to the chat as soon as the app has got in. */
 export function LoginFailed() {
   return (
     <View style={styles.page}>

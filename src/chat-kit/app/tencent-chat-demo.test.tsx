@@ -15,6 +15,7 @@ import {
   initIMAutoLogin,
   isIMLoggedIn,
   persistImInfo,
+  watchIMLogin,
 } from '@/services/im-login';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -26,6 +27,7 @@ jest.mock('@/services/im-login', () => ({
   getIMLoginUserId: jest.fn(),
   initIMAutoLogin: jest.fn(),
   isIMLoggedIn: jest.fn(),
+  watchIMLogin: jest.fn(() => () => {}),
 }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),
@@ -132,6 +134,18 @@ test('a list that found no way into the chat shows once another screen has', asy
   await act(async () => router.back());
   expect([isShown('陈默'), isShown('IM 未登录，请登录后重试')]).toEqual([true, false]);
   expect(login).toHaveBeenCalledTimes(1);
+});
+
+test('a list in front that found no way into the chat shows as soon as the app has', async () => {
+  setLoggedIn(false);
+  login.mockResolvedValue(false);
+  await open('/message');
+  expect(isShown('IM 未登录，请登录后重试')).toBe(true);
+  setLoggedIn(true);
+  await act(async () => {
+    for (const [tell] of jest.mocked(watchIMLogin).mock.calls) tell();
+  });
+  expect([isShown('陈默'), isShown('IM 未登录，请登录后重试')]).toEqual([true, false]);
 });
 
 test("a list never shows the other role's conversations, and comes back with its own", async () => {

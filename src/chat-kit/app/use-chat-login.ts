@@ -1,9 +1,10 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useStoreValue } from '@/chat-kit/core/use-store-value';
 import { getCurrentRole, getSessionEpoch, isPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { StoreName, TUIStore } from '@/platform/im';
+import { watchIMLogin } from '@/services/im-login';
 import { enterOwnChat, isInOwnChat } from './own-chat-login';
 
 type ChatLogin = 'running' | 'done' | 'failed';
@@ -12,14 +13,15 @@ type ChatLogin = 'running' | 'done' | 'failed';
 export function useChatLogin(): ChatLogin {
   const isInFront = useIsFocused();
   const accountID = useStoreValue(StoreName.USER, 'accountID');
-  const [login, setLogin] = useState(readLogin);
+  const ownLogin = useSyncExternalStore(watchIMLogin, readLogin);
+  const [login, setLogin] = useState(ownLogin);
   /** Once this screen has been in the chat. */
   const [ownID, setOwnID] = useState(login === 'done' ? accountID : undefined);
   const isTakenOver = login === 'done' && accountID !== ownID;
   // The way back may have failed for want of a network.
   const isLeftOutside = login === 'failed' && ownID !== undefined && !isInFront;
-  // After a start without a network another screen gets in first.
-  const isInByNow = login === 'failed' && isInFront && readLogin() === 'done';
+  // After a start without a network the app gets in by itself, or another screen does first.
+  const isInByNow = login === 'failed' && isInFront && ownLogin === 'done';
   if (isTakenOver || isLeftOutside || isInByNow) setLogin('running');
 
   useEffect(() => {

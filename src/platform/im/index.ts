@@ -29,6 +29,7 @@ export type {
   MessageBody,
   MessageRecord,
 } from './relay-protocol';
+export { isOffline } from './relay-session';
 export type { LocalFile } from './send-message';
 export { type Size, type StoreHandlers, StoreName, type Stores, TUIStore } from './store';
 export { TUITranslateService } from './translate-service';

@@ -7,6 +7,13 @@ export {
   persistImInfo,
   ROLE_IM_INFO_KEY,
 } from './im-info';
-export { getIMLoginUserId, isIMLoggedIn, loginIM, logoutIM, resetIMLoginState } from './login';
+export {
+  getIMLoginUserId,
+  isIMLoggedIn,
+  loginIM,
+  logoutIM,
+  resetIMLoginState,
+  watchIMLogin,
+} from './login';
 export { refreshIMUserSigIfNeeded } from './refresh-user-sig';
 export { initIMAutoLogin, reloginIMAfterRoleSwitch } from './relogin';

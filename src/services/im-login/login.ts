@@ -15,6 +15,14 @@ export const isIMLoggedIn = (): boolean => current?.isDone ?? false;
 /** The IM user id of the running or finished login. */
 export const getIMLoginUserId = (): string | null => current?.userId ?? null;
 
+const watchers = new Set<() => void>();
+
+/** Calls the listener at each finished login. */
+export function watchIMLogin(listener: () => void): () => void {
+  watchers.add(listener);
+  return () => watchers.delete(listener);
+}
+
 export async function loginIM(info: ImInfo | null): Promise<boolean> {
   if (!info?.sdkAppId || !info.userId || !info.userSig) {
     console.warn('IM Login failed: Invalid imInfo');
@@ -58,6 +66,7 @@ async function run(login: Login, { sdkAppId, userId, userSig }: ImInfo): Promise
   if (current === login) await ensureChatEngineLogin();
   if (current === login) {
     login.isDone = true;
+    for (const tell of watchers) tell();
     console.log('IM login successful');
     return true;
   }

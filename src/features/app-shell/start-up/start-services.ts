@@ -1,9 +1,10 @@
 import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 import { initUmengAnalytics } from '@/services/analytics';
-import { getIMLoginUserId, initIMAutoLogin } from '@/services/im-login';
+import { getIMLoginUserId } from '@/services/im-login';
 import { initUmengPush } from '@/services/push';
 import { bindPushFor, getCurrentImInfo, getCurrentUserInfo } from '@/session';
+import { enterChat } from './enter-chat';
 import { LocationReporter } from './location-reporter';
 import { renewToken } from './token-refresher';
 
@@ -15,7 +16,7 @@ export function startServices() {
   started = true;
 
   enterChat();
-  // There was no network perhaps, or the credentials have run out since.
+  // The credentials may have run out since.
   onForeground(enterChat);
   initUmengAnalytics().then(initUmengPush);
 
@@ -33,8 +34,4 @@ export function serveCurrentRole() {
   if (role !== servedRole) renewToken();
   servedRole = role;
   if (getIMLoginUserId() !== getCurrentImInfo()?.userId) enterChat();
-}
-
-function enterChat() {
-  initIMAutoLogin().catch((error) => console.warn('IM auto login failed:', error));
 }

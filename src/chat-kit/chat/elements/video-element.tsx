@@ -15,7 +15,7 @@ interface VideoElementProps {
   data: ContentOf<'video'>;
   flow: MessageModel['flow'];
   isJoinedMessage: boolean;
-  /** Only looks like it: there is no second player. */
+  /** Only looks like it: there is a second player just where the video's first picture is the cover. */
   isCopy: boolean;
 }
 
@@ -46,7 +46,7 @@ export function VideoElement({ data, flow, isJoinedMessage, isCopy }: VideoEleme
         !isCoverShown && styles.uncovered,
       ]}
     >
-      {isCopy ? null : (
+      {isCopy && snapshotUrl ? null : (
         // Once the cover is gone, presses are meant for the player's controls and not for the bubble.
         <View onStartShouldSetResponder={() => !isCoverShown} style={StyleSheet.absoluteFill}>
           <Video

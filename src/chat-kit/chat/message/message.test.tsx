@@ -148,4 +148,10 @@ describe('a video', () => {
     expect(countPictures(container)).toBe(1);
     expect(screen.getByRole('button').getAttribute('aria-disabled')).toBe('true');
   });
+
+  test('shows its first picture in a copy when it has no cover', () => {
+    const bare = messageAtTen({}, { type: 'video', payload: { url: 'https://videos/own.mp4' } });
+    const { container } = render(<MessageContent isCopy message={bare} />);
+    expect(findVideo(container)).toMatchObject({ controls: false, preload: 'metadata' });
+  });
 });

@@ -73,17 +73,13 @@ beforeEach(() => {
 });
 
 const photo = { ...sent, type: 'image/jpeg', width: 400, height: 300 };
+const video = { ...sent, type: 'video/mp4', duration: 2500 };
 
 test.each([
   [takePhoto, 'camera', 'images', asset, ['sendImageMessage', photo]],
   [pickPicture, 'storage', 'images', asset, ['sendImageMessage', photo]],
-  [
-    recordVideo,
-    'camera',
-    'videos',
-    { ...asset, type: 'video' },
-    ['sendVideoMessage', { ...sent, type: 'video/mp4', duration: 2500 }],
-  ],
+  [pickPicture, 'storage', 'images', { ...asset, type: 'video' }, ['sendVideoMessage', video]],
+  [recordVideo, 'camera', 'videos', { ...asset, type: 'video' }, ['sendVideoMessage', video]],
   [
     pickFile,
     undefined,

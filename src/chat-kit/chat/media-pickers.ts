@@ -86,12 +86,14 @@ async function pickMedia(
     fileSize: Number(asset.fileSize ?? 0),
   };
   setLocalImageAndVideoInfo(asset);
+  // A browser's dialog offers every file to whoever asks for them.
+  const isVideo = (asset.type ?? mediaTypes).startsWith('video');
   send(() =>
-    mediaTypes === 'images'
-      ? TUIChatService.sendImageMessage({ payload: { file: { ...file, width, height } } })
-      : TUIChatService.sendVideoMessage({
+    isVideo
+      ? TUIChatService.sendVideoMessage({
           payload: { file: { ...file, duration: Number(duration ?? 0) } },
-        }),
+        })
+      : TUIChatService.sendImageMessage({ payload: { file: { ...file, width, height } } }),
   );
 }
 

@@ -50,14 +50,14 @@ test.each<[string, boolean, Partial<MessageModel>]>([
 });
 
 test.each<[string, Partial<MessageModel>, string, string[]]>([
-  ['received', {}, '到了10:00', []],
-  ['received and read', { isPeerRead: true }, '到了10:00', []],
-  ['on its way', { flow: 'out', status: 'unSend' }, '到了10:00', ['发送中']],
-  ['sent', { flow: 'out' }, '到了10:00未读', []],
-  ['read', { flow: 'out', isPeerRead: true }, '到了10:00已读', []],
-  ['sent to a group', { flow: 'out', conversationType: 'GROUP' }, '到了10:00', []],
-  ['failed', { flow: 'out', status: 'fail' }, '到了10:00', ['发送失败']],
-])('a message that is %s says so', (_name, changes, text, marks) => {
+  ['received', {}, '到了10:00', ['陈默']],
+  ['received and read', { isPeerRead: true }, '到了10:00', ['陈默']],
+  ['on its way', { flow: 'out', status: 'unSend' }, '到了10:00', ['您', '发送中']],
+  ['sent', { flow: 'out' }, '到了10:00未读', ['您']],
+  ['read', { flow: 'out', isPeerRead: true }, '到了10:00已读', ['您']],
+  ['sent to a group', { flow: 'out', conversationType: 'GROUP' }, '到了10:00', ['您']],
+  ['failed', { flow: 'out', status: 'fail' }, '到了10:00', ['您', '发送失败']],
+])('a message that is %s says so, and whose it is', (_name, changes, text, marks) => {
   const { container } = draw(messageAtTen(changes));
   expect(container.textContent).toBe(text);
   expect(screen.queryAllByRole('img').map((mark) => mark.getAttribute('aria-label'))).toEqual(

@@ -11,6 +11,7 @@ import { getReplyRecord } from '../quote/reply-record';
 import { MessageContent } from './message-content';
 import { MessageStatus } from './message-status';
 import { SendFail } from './send-fail';
+import { getSenderName } from './sender-name';
 
 interface MessageProps {
   message: MessageModel;
@@ -64,6 +65,7 @@ export const Message = memo(({ message, nextMessage }: MessageProps) => {
             style={[styles.bubble, !isImage && styles.noLink]}
             {...onContextMenu(openActions)}
           >
+            <View aria-label={getSenderName(message)} role="img" style={styles.spokenSender} />
             <MessageContent isJoinedMessage={isJoinedMessage} message={message} ref={bubble} />
           </PressArea>
           <View style={isReply && styles.besideHook}>
@@ -114,5 +116,7 @@ const styles = StyleSheet.create({
   // The line from a reply to its quote runs along the bubble's edge.
   besideHook: { marginRight: 8 },
   bubble: { maxWidth: '100%' },
+  // Portraits and sides tell who wrote it; this is for whoever has them read out.
+  spokenSender: { position: 'absolute', width: 1, height: 1 },
   noLink: { cursor: 'auto' },
 });

@@ -3,18 +3,18 @@ import { type MessageModel, TUITranslateService, TYPES } from '@/platform/im';
 import { PressArea } from '@/ui/press-area';
 import { CHAT_BLUE } from '../../core/chat-blue';
 import { useChatContext } from '../chat-context';
+import { getSenderName } from '../message/sender-name';
 
 /** Stands in the place of a message that was taken back. */
 export function MessageRecall({ message }: { message: MessageModel }) {
-  const { flow, from, nick, type } = message;
-  const isOwn = flow === 'out';
+  const isOwnText = message.flow === 'out' && message.type === TYPES.MSG_TEXT;
   return (
     <View style={styles.row}>
       <Text numberOfLines={1} style={[styles.text, styles.name]}>
-        {isOwn ? TUITranslateService.t('Chat.YOU') : nick || from}
+        {getSenderName(message)}
       </Text>
       <Text style={styles.text}>{TUITranslateService.t('Chat.REVOKED_MESSAGE')}</Text>
-      {isOwn && type === TYPES.MSG_TEXT ? <EditAgain message={message} /> : null}
+      {isOwnText ? <EditAgain message={message} /> : null}
     </View>
   );
 }

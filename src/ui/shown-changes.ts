@@ -1,3 +1,6 @@
+import { getErrorText } from '@/core/http';
+import { toast } from '@/core/toast';
+
 /**
  * What a screen shows before the server has it, such as a like. An older answer would take it off the
  * page, and another press would then really take it back.
@@ -6,13 +9,17 @@ export class ShownChanges {
   private count = 0;
   private readonly sending = new Set<Promise<unknown>>();
 
-  /** `call` tells the server. Nothing is said when it fails: the next load brings what the server has. */
-  add(call?: Promise<unknown>) {
+  /** `call` tells the server. When it fails, `takeBack` runs and the person learns why. */
+  add(call: Promise<unknown> | undefined, takeBack: () => void) {
     this.count += 1;
     if (!call) return;
     const end = () => this.sending.delete(call);
     this.sending.add(call);
-    call.then(end, end);
+    call.then(end, (error) => {
+      end();
+      takeBack();
+      toast.error(getErrorText(error, '操作失败，请稍后重试'));
+    });
   }
 
   /** Asks once the server has been told of all changes, and again when one was made meanwhile. */

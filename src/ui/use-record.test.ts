@@ -182,3 +182,18 @@ test('a change shows at once, and an answer from before it is asked for again', 
   await calls[2].succeed('新，已赞');
   expect(look(page)).toBe('新，已赞');
 });
+
+test('what fails is turned back, and shows again if the server has it after all', async () => {
+  const page = await openLoaded();
+  const turn = (status: string) => (status === '旧' ? '已赞' : '旧');
+  const send = (call: Promise<unknown>) => act(async () => page.result.current.change(turn, call));
+  await send(Promise.reject(OFFLINE));
+  expect(look(page)).toBe('旧');
+  await calls[1].fail();
+  expect(look(page)).toBe('旧');
+
+  // The answer was lost on its way back.
+  await send(Promise.reject(OFFLINE));
+  await calls[2].succeed('已赞');
+  expect(look(page)).toBe('已赞');
+});

@@ -82,13 +82,20 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
     reload: () => load(false),
     /**
      * Shows at once what was changed on the server, such as a row that was deleted, or what `call` is
-     * about to change there.
+     * about to turn there, such as a like: when that fails, another `update` turns it back.
      */
     change(update: (data: Data) => Data, call?: Promise<unknown>) {
       // An answer on its way may lack the change, but nobody is to wait longer for it.
       if (view.data === undefined) return void load(true);
-      changes.add(call);
-      show({ loading: false, data: update(view.data) }, shown);
+      const draw = () => {
+        if (view.data !== undefined) show({ loading: false, data: update(view.data) }, shown);
+      };
+      draw();
+      changes.add(call, () => {
+        draw();
+        // Without an answer the server may have it all the same.
+        load(true);
+      });
     },
   };
 }

@@ -55,13 +55,13 @@ test('a refresh takes the place of a page that is still on its way', async () =>
   expect(comments.current.list.items).toEqual(rows(100, 20));
 });
 
-test('a like shows at once, and only where it was given', async () => {
+test('a like shows at once, only where it was given, and goes when it fails', async () => {
   const comments = await openComments([row('1', ['2', '3']), row('4')], 2);
   const likes = () =>
     comments.current.list.items
       .flatMap((comment) => [comment, ...comment.childComments])
       .map(({ isLiked, likeCount }) => (isLiked ? likeCount : -likeCount));
-  likeComment.mockRejectedValue(new Error('没有网络'));
+  likeComment.mockResolvedValue({});
 
   await act(async () => comments.current.like('3'));
   expect(likes()).toEqual([-3, -3, 4, -3]);
@@ -69,6 +69,10 @@ test('a like shows at once, and only where it was given', async () => {
   await act(async () => comments.current.like('3'));
   expect(likes()).toEqual([-3, -3, -3, 4]);
   expect(likeComment.mock.calls).toEqual([['3'], ['4'], ['3']]);
+
+  likeComment.mockRejectedValue(new Error('没有网络'));
+  await act(async () => comments.current.like('4'));
+  expect(likes()).toEqual([-3, -3, -3, 4]);
 });
 
 test.each([

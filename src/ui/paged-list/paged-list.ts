@@ -83,10 +83,14 @@ export class PagedList<Item> {
     });
   };
 
-  /** Shows at once what `call` is about to change on the server, such as a like. */
+  /**
+   * Shows at once what `call` is about to turn on the server, such as a like. When that fails, another
+   * `update` turns it back.
+   */
   readonly changeItems = (update: (items: Item[]) => Item[], call?: Promise<unknown>) => {
-    this.changes.add(call);
-    this.change({ items: update(this.view.items) });
+    const draw = () => this.change({ items: update(this.view.items) });
+    draw();
+    this.changes.add(call, draw);
   };
 
   private tell(title: string, error: string) {

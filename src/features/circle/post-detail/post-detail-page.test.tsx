@@ -48,10 +48,10 @@ beforeEach(() => {
   registerToastHandler(({ title, message }) => toasts.push([title, message].join(' ').trim()));
   jest.mocked(fetchPostDetail).mockResolvedValue(POST);
   jest.mocked(fetchCommentList).mockResolvedValue({ list: [], total: 0 });
-  for (const call of [likePost, favoritePost]) jest.mocked(call).mockRejectedValue(new Error());
+  for (const call of [likePost, favoritePost]) jest.mocked(call).mockResolvedValue({} as never);
 });
 
-test('likes and keeps show at once, and stay when the call fails', async () => {
+test('likes and keeps show at once, and one that fails is taken back', async () => {
   await open();
   expect(isShown('¥123') && isShown(/1\.2万 浏览/)).toBe(true);
   await press('点赞，9999');
@@ -62,6 +62,12 @@ test('likes and keeps show at once, and stay when the call fails', async () => {
     [['7']],
     [['7']],
   ]);
+
+  jest.mocked(favoritePost).mockRejectedValue(new ApiError(0, '网络异常'));
+  jest.mocked(fetchPostDetail).mockRejectedValue(new ApiError(0, '网络异常'));
+  await press('收藏，0');
+  expect(toasts).toEqual(['网络异常']);
+  expect(screen.getByRole('button', { name: '收藏，0' })).toBeTruthy();
 });
 
 test('a comment counts, and brings the comments anew', async () => {

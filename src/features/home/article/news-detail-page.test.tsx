@@ -78,7 +78,8 @@ beforeEach(() => {
   registerToastHandler(({ title }) => toasts.push(title));
   fetchDetail.mockImplementation(async ({ articleId }) => toArticle(articleId));
   fetchComments.mockResolvedValue({ list: [], total: 0 });
-  for (const call of [likeArticle, shareArticle]) jest.mocked(call).mockRejectedValue(new Error());
+  jest.mocked(likeArticle).mockResolvedValue({} as never);
+  jest.mocked(shareArticle).mockRejectedValue(new Error());
 });
 
 test('each press of the like counts at once, and whatever ends the sheet is a share', async () => {

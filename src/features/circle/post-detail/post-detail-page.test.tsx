@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { router } from 'expo-router';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
@@ -120,6 +121,11 @@ test('a portrait leads to the homepage of a pilot, and says so where there is no
   );
   expect(fetchHomepage).toHaveBeenCalledTimes(1);
   expect(isShown('主页42')).toBe(true);
+
+  // From there the post can be opened once more, and liked.
+  jest.mocked(fetchPostDetail).mockResolvedValue({ ...POST, isLiked: true, likeCount: 1 });
+  await act(async () => router.back());
+  expect(screen.getByRole('button', { name: '取消点赞，1' })).toBeTruthy();
 });
 
 test('without the post people can still talk, and another try brings it', async () => {

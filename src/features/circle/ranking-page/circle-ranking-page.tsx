@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useRole } from '@/core/navigation/role-context';
+import { getCurrentRole } from '@/core/storage';
 import { useAppWidth } from '@/platform/app-frame';
 import { fetchDroneOrderRank } from '@/services/api/rank';
 import { ClearNavBar } from '@/ui/clear-nav-bar';
@@ -18,7 +19,7 @@ const BACKGROUND_RATIO = 750 / 4298;
 
 /** Who has finished the most orders by money, users and pilots together, and what there is to win. */
 export function CircleRankingPage() {
-  const role = useRole();
+  const [role] = useState(getCurrentRole);
   const width = useAppWidth();
   const { bottom } = useSafeAreaInsets();
   const ranking = useRecord(async () => {

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import {
+  fetchPostDetail,
   fetchPublishVideoList,
   incrementPostView,
   likePost,
@@ -195,6 +196,27 @@ test('nothing plays behind the report of an author', async () => {
   await tap('举报');
   expect(screen.getByText('举报页')).toBeTruthy();
   expect(players()).toEqual(['5准备']);
+});
+
+test('whoever comes back sees the newest likes, unless they have liked meanwhile', async () => {
+  answer({ current: post(5, { likeCount: 3 }) });
+  await open();
+  const comeBack = async () => {
+    await tap('举报');
+    const finish = holdNextCall(jest.mocked(fetchPostDetail));
+    await act(async () => router.back());
+    await settle();
+    return (likeCount: number) => act(async () => finish(post(5, { likeCount })));
+  };
+  const finishFirst = await comeBack();
+  await finishFirst(7);
+  expect(screen.getByLabelText('点赞，7')).toBeTruthy();
+
+  const finishSecond = await comeBack();
+  jest.mocked(likePost).mockResolvedValue({ isLiked: true, likeCount: 8 });
+  await tap('点赞，7');
+  await finishSecond(7);
+  expect(screen.getByLabelText('取消点赞，8')).toBeTruthy();
 });
 
 test.each([

@@ -13,6 +13,7 @@ import { PressArea } from '@/ui/press-area';
 import { darkText } from '@/ui/text-styles';
 import { layout } from '@/ui/theme';
 import { useCountView } from './use-count-view';
+import { useNewestSocial } from './use-newest-social';
 import { useVideoWindow } from './use-video-window';
 
 /** A video post, from which one swipes on to others. */
@@ -24,6 +25,7 @@ export function VideoDetailPage() {
   const { window, error } = videos;
   const watched = window?.items.find(({ id }) => id === watchedId);
   useCountView(watched?.id, (id, viewCount) => changeSocial(id, { viewCount }));
+  useNewestSocial(watched, videos.changeItems);
 
   if (videos.loading) {
     return (

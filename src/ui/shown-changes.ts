@@ -10,14 +10,14 @@ export class ShownChanges {
   private readonly sending = new Set<Promise<unknown>>();
 
   /** `call` tells the server. When it fails, `takeBack` runs and the person learns why. */
-  add(call: Promise<unknown> | undefined, takeBack: () => void) {
+  add(call: Promise<unknown> | undefined, takeBack: (error: unknown) => void) {
     this.count += 1;
     if (!call) return;
     const end = () => this.sending.delete(call);
     this.sending.add(call);
     call.then(end, (error) => {
       end();
-      takeBack();
+      takeBack(error);
       toast.error(getErrorText(error, '操作失败，请稍后重试'));
     });
   }

@@ -1,5 +1,5 @@
 import { type DependencyList, useEffect, useMemo, useSyncExternalStore } from 'react';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { ShownChanges } from './shown-changes';
 
 /** Told whether the screen keeps what it shows meanwhile. */
@@ -91,10 +91,10 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
         if (view.data !== undefined) show({ loading: false, data: update(view.data) }, shown);
       };
       draw();
-      changes.add(call, () => {
+      changes.add(call, (error) => {
         draw();
         // Without an answer the server may have it all the same.
-        load(true);
+        if (!isRefusal(error)) load(true);
       });
     },
   };

@@ -21,15 +21,17 @@ export function BillButton({ label, variant = 'solid', onPress }: BillButtonProp
 const styles = StyleSheet.create({
   button: {
     minWidth: 52,
-    height: 30,
+    // Large letters need a second line.
+    minHeight: 30,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 6,
+    paddingVertical: 4,
     borderWidth: 1,
     borderRadius: 8,
   },
   outline: { borderColor: o.borderStrong },
   solid: { borderColor: o.control, backgroundColor: o.control },
-  label: { ...pageText.caption, color: o.text },
+  label: { ...pageText.caption, color: o.text, textAlign: 'center' },
   solidLabel: { color: o.controlText, fontWeight: '600' },
 });

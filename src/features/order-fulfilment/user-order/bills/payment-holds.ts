@@ -18,6 +18,11 @@ export function getPaymentHold({ stageId }: OrderStage): PaymentHold | undefined
   return end > Date.now() ? 'submitted' : undefined;
 }
 
+/** Whether one of the bills may soon turn out to be paid. */
+export function awaitsNotice(stages: OrderStage[]): boolean {
+  return stages.some((stage) => getPaymentHold(stage) === 'submitted');
+}
+
 export function holdWhilePaying(stageId: string): void {
   holds.set(stageId, Number.POSITIVE_INFINITY);
 }

@@ -217,3 +217,18 @@ test('all bills are paid together without those that have been', async () => {
     '共 2 笔账单，合计 23.50元，将使用支付宝支付',
   ]);
 });
+
+test('a paid bill reads as paid once the server knows, also after a failed load', async () => {
+  await open();
+  await act(pay('A'));
+  jest.mocked(fetchUserOrderDetail).mockRejectedValueOnce(new Error());
+  await act(async () => end('A', PAID)());
+  serverSays('A', 'paid')();
+  await pass(3000);
+  expect(screen.getAllByText('已支付')).toHaveLength(1);
+
+  const { calls } = jest.mocked(fetchUserOrderDetail).mock;
+  const loads = calls.length;
+  await pass(10_000);
+  expect(calls).toHaveLength(loads);
+});

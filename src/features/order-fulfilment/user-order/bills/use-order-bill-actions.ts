@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type StageSummary, summarizeStage } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
-import { releaseSettledBills } from './payment-holds';
+import { awaitsNotice, releaseSettledBills } from './payment-holds';
 import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getConfirmableStages, getPayableStages } from './stage-kinds';
 
@@ -25,6 +25,15 @@ export function useOrderBillActions({ stages = NO_STAGES, changeStages, onRefres
   const confirmableStages = getConfirmableStages(stages);
   const payableStages = getPayableStages(stages);
   useEffect(() => releaseSettledBills(stages), [stages]);
+
+  // The load at the end of a payment is too early for its notice.
+  const lookForNotice = useEffectEvent(() => {
+    if (awaitsNotice(stages)) onRefresh();
+  });
+  useEffect(() => {
+    const timer = setInterval(lookForNotice, NOTICE_LOOK_MS);
+    return () => clearInterval(timer);
+  }, []);
 
   const closeDialogs = () => {
     setConfirmStage(undefined);
@@ -71,6 +80,8 @@ export function useOrderBillActions({ stages = NO_STAGES, changeStages, onRefres
 }
 
 const ANSWERED = { confirm: 'user_confirmed', reject: 'user_rejected' } as const;
+
+const NOTICE_LOOK_MS = 3000;
 
 const NO_STAGES: OrderStage[] = [];
 

@@ -12,13 +12,14 @@ test.each([
   ['https://a.test/a.svg/face.jpg', 'https://a.test/a.svg/face.jpg'],
 ])('loads %s from %s', (address, loaded) => expect(handleImageUrl(address)).toBe(loaded));
 
-test('shows the default face for a picture that fails, and tries the next one', () => {
+test('a picture that fails gives way to the default face, and that to none', () => {
   const { container, rerender } = render(<Avatar uri="https://a.test/gone.png" />);
   const picture = () => container.querySelector('img') as HTMLImageElement;
   expect(picture().src).toBe('https://a.test/gone.png');
   fireEvent.error(picture());
   expect(picture().src).toBe(USER_AVATAR_DEFAULT);
   fireEvent.error(picture());
+  expect(picture()).toBeNull();
   rerender(<Avatar uri="https://a.test/new.png" />);
   expect(picture().src).toBe('https://a.test/new.png');
 });

@@ -12,16 +12,24 @@ interface AvatarProps {
 }
 
 export function Avatar({ uri = '', size = 40, radius = 20, styles: style }: AvatarProps) {
-  const [failedUri, setFailedUri] = useState<string>();
-  const address = uri === failedUri ? '' : handleImageUrl(uri);
+  const [failed, setFailed] = useState({ uri, addresses: [] as string[] });
+  const failures = failed.uri === uri ? failed.addresses : [];
+  const address = [handleImageUrl(uri), USER_AVATAR_DEFAULT].find(
+    (candidate) => candidate && !failures.includes(candidate),
+  );
   return (
     <View style={[styles.frame, { width: size, height: size, borderRadius: radius }, style]}>
-      <Picture
-        contentFit="cover"
-        onError={() => setFailedUri(uri)}
-        source={address || USER_AVATAR_DEFAULT}
-        style={StyleSheet.absoluteFill}
-      />
+      {/* Browsers mark a picture that failed. */}
+      {address && (
+        <Picture
+          contentFit="cover"
+          // A picture that stays in place tells of its first failure only.
+          key={failures.length}
+          onError={() => setFailed({ uri, addresses: [...failures, address] })}
+          source={address}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </View>
   );
 }

@@ -42,7 +42,7 @@ export async function runStagePay(
 }
 
 /** Says why a bill can't be paid just now, if it can't. */
-function tellHold(stage: OrderStage, onRefresh?: () => void): boolean {
+export function tellHold(stage: OrderStage, onRefresh?: () => void): boolean {
   const hold = getPaymentHold(stage);
   if (!hold) return false;
   toast.info(HOLD_TEXTS[hold]);

@@ -5,21 +5,15 @@ import type { OrderStage } from '@/services/api/drone-order';
 import type { PayChannel } from '@/services/pay';
 import { userModel } from '@/session';
 import { payOneByOne } from './pay-one-by-one';
-import { SUBMITTED_TEXT } from './pay-stage';
+import { SUBMITTED_TEXT, tellHold } from './pay-stage';
 import { getPaymentHold } from './payment-holds';
 import { getCombinedPayAmount, getStageId } from './stage-kinds';
-
-const NOTHING_TO_PAY = '暂无可支付账单';
 
 /** Asks, and then pays all of the bills that no other payment has taken. */
 export function confirmBatchPayStages(stages: OrderStage[], onRefresh?: () => void) {
   const free = listFree(stages);
   const total = getCombinedPayAmount(free);
-  if (free.length === 0) {
-    // The notices of their payments may have come meanwhile.
-    onRefresh?.();
-    return toast.info(NOTHING_TO_PAY);
-  }
+  if (free.length === 0) return tellNoneFree(stages, onRefresh);
   if (!(total > 0)) return toast.error('账单金额无效');
   const sum = formatAmountPlainYuan(total);
   showAlert('合并支付', `共 ${free.length} 笔账单，合计 ${sum}，将使用支付宝支付`, [
@@ -36,7 +30,7 @@ export async function runBatchStagePay(
   if (!userModel.userId) return toast.error('请先登录');
   // Another payment may have begun since the question was asked.
   const free = listFree(stages);
-  if (free.length === 0) return toast.info(NOTHING_TO_PAY);
+  if (free.length === 0) return tellNoneFree(stages, onRefresh);
   const ends = await payOneByOne(free.flatMap(toPayableBill), channel);
   const count = ends.filter(({ kind }) => kind === 'submitted').length;
   if (count === 0) return toast.error('支付失败，请稍后重试');
@@ -48,6 +42,10 @@ export async function runBatchStagePay(
 
 function listFree(stages: OrderStage[]): OrderStage[] {
   return stages.filter((stage) => !getPaymentHold(stage));
+}
+
+function tellNoneFree([held]: OrderStage[], onRefresh?: () => void) {
+  if (!held || !tellHold(held, onRefresh)) toast.info('暂无可支付账单');
 }
 
 /** Nothing for a bill that can't be paid. */

@@ -19,7 +19,6 @@ jest.mock('@/session', () => ({
 
 const SUBMITTED = '支付已提交，请稍后查看账单状态';
 const STARTING = '正在发起支付，请稍候';
-const NOTHING_LEFT = '暂无可支付账单';
 
 const AMOUNTS = { A: 10_000, B: 2_050, C: 300 };
 type Name = keyof typeof AMOUNTS;
@@ -133,7 +132,7 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     'all bills while one is being paid',
     [pay('A'), pay('all'), end('A', PAID), end('B', PAID), end('C', PAID), pay('all')],
     'ABC',
-    [SUBMITTED, SUBMITTED, NOTHING_LEFT],
+    [SUBMITTED, SUBMITTED, SUBMITTED],
   ],
   [
     'one bill while all are being paid',
@@ -151,7 +150,7 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     'two questions about all bills',
     [ask('all'), ask('all'), answer, answer, end('A', PAID), end('B', PAID), end('C', PAID)],
     'ABC',
-    [NOTHING_LEFT, SUBMITTED],
+    [STARTING, SUBMITTED],
   ],
   [
     'a bill again after a cancel, a refusal and a failure',

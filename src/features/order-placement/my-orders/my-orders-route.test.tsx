@@ -2,6 +2,10 @@ import { act, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { Text } from 'react-native';
 import { type AppRole, setCurrentRole } from '@/core/storage';
+import {
+  holdUntilNotice,
+  releaseBill,
+} from '@/features/order-fulfilment/user-order/bills/payment-holds';
 import { AlertHost } from '@/platform/alert';
 import { trackEventData } from '@/services/analytics';
 import {
@@ -90,6 +94,20 @@ test.each([
     await new Promise((done) => window.addEventListener('popstate', done, { once: true }));
   });
   expect(fetchPage).toHaveBeenCalledTimes(loads);
+});
+
+test('a payment that arrives after its order was left shows in the list', async () => {
+  jest.useFakeTimers();
+  holdUntilNotice('7');
+  fetchUserPage.mockResolvedValueOnce(page({ orderId: '1', actionType: 'pay' }));
+  fetchUserPage.mockResolvedValueOnce(page({ orderId: '1', actionType: 'evaluation' }));
+  await openOrders('user');
+  expect(isShown('去支付')).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect([isShown('去支付'), isShown('去评价')]).toEqual([false, true]);
+  expect(fetchUserPage).toHaveBeenCalledTimes(2);
+  releaseBill('7');
+  jest.useRealTimers();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
+import { useLateNotice } from '@/features/order-fulfilment/user-order/bills/use-late-notice';
 import { useOnReturn } from '@/ui/use-on-return';
 import { MyOrdersFrame } from './my-orders-frame';
 import { OrderListTabs } from './order-list-tabs';
@@ -20,6 +21,7 @@ import { WorkOrderList } from './work-order-list';
 export function OrderListPage() {
   const { status, setStatus, list } = useWorkOrders(fetchUserOrderListPage);
   useOnReturn(list.reload);
+  useLateNotice(list.reload);
   return (
     <MyOrdersFrame>
       <OrderListTabs activeKey={status} onChange={setStatus} />

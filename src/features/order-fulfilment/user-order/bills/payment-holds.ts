@@ -10,6 +10,9 @@ const holds = new Map<string, number>();
 /** The server offers a paid bill until it has the payment's notice, which takes some seconds. */
 const NOTICE_MS = 60_000;
 
+/** After so long it is worth asking the server. */
+export const NOTICE_LOOK_MS = 3000;
+
 export type PaymentHold = 'running' | 'submitted';
 
 export function getPaymentHold({ stageId }: OrderStage): PaymentHold | undefined {
@@ -21,6 +24,11 @@ export function getPaymentHold({ stageId }: OrderStage): PaymentHold | undefined
 /** Whether one of the bills may soon turn out to be paid. */
 export function awaitsNotice(stages: OrderStage[]): boolean {
   return stages.some((stage) => getPaymentHold(stage) === 'submitted');
+}
+
+/** The same of all bills. */
+export function awaitsAnyNotice(): boolean {
+  return [...holds.values()].some((end) => end > Date.now() && end !== Number.POSITIVE_INFINITY);
 }
 
 export function holdWhilePaying(stageId: string): void {

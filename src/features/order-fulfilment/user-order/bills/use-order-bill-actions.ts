@@ -4,7 +4,7 @@ import type { OrderStage } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
-import { awaitsNotice, releaseSettledBills } from './payment-holds';
+import { awaitsNotice, NOTICE_LOOK_MS, releaseSettledBills } from './payment-holds';
 import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getConfirmableStages, getPayableStages } from './stage-kinds';
 
@@ -80,8 +80,6 @@ export function useOrderBillActions({ stages = NO_STAGES, changeStages, onRefres
 }
 
 const ANSWERED = { confirm: 'user_confirmed', reject: 'user_rejected' } as const;
-
-const NOTICE_LOOK_MS = 3000;
 
 const NO_STAGES: OrderStage[] = [];
 

@@ -73,6 +73,16 @@ test("in one window each role's screens keep their own account", async ({ page, 
   await signContract(page, ['许国栋']);
 });
 
+test('a logout in one window ends what the other one shows', async ({ context, page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  const other = await context.newPage();
+  await other.goto('/profile/settings');
+  await skipSplash(other);
+  await press(other, '退出登录');
+  await press(other, '确认');
+  await expect(page).toHaveURL('/login');
+});
+
 test('nothing of a person stays for the next one who logs in elsewhere', async ({
   context,
   page,
@@ -82,11 +92,13 @@ test('nothing of a person stays for the next one who logs in elsewhere', async (
   await press(page, '去下单');
   await signContract(page, ['许国栋']);
 
+  await fetch(`${sandbox.urls.api}/try/login/expire`, {
+    method: 'POST',
+    body: JSON.stringify({ phone: sandbox.world.ready.user.phone, role: 'user' }),
+  });
   const other = await context.newPage();
   await other.goto('/profile/settings');
   await skipSplash(other);
-  await press(other, '退出登录');
-  await press(other, '确认');
   await logIn(other, sandbox, 'user', '13800000006');
 
   await page.bringToFront();

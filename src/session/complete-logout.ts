@@ -1,5 +1,6 @@
 import { resetRequestLoading } from '@/core/loading';
 import type { AppRole } from '@/core/storage';
+import { tellLogout } from '@/platform/other-windows';
 import { trackSignOut } from '@/services/analytics';
 import { pilotLogout, userLogout } from '@/services/api/login';
 import { getIMLoginUserId } from '@/services/im-login';
@@ -19,6 +20,7 @@ export async function completeLogout(role: AppRole): Promise<void> {
   unbindPushOf(role);
   trackSignOut();
   clearRoleSession(role);
+  tellLogout(role);
   // Whoever came back to the app during the call above was let into the chat again.
   if (getIMLoginUserId() !== null) await leaveChat();
 }

@@ -45,7 +45,10 @@ jest.mock('@/services/im-login', () => ({
   resetIMLoginState: jest.fn(),
   reloginIMAfterRoleSwitch: jest.fn(),
 }));
-jest.mock('@/platform/other-windows', () => ({ otherWindowsWritten: jest.fn() }));
+jest.mock('@/platform/other-windows', () => ({
+  otherWindowsWritten: jest.fn(),
+  tellLogout: jest.fn(),
+}));
 jest.mock('@/services/push', () => ({ bindPushAliases: jest.fn(), unbindPushAliases: jest.fn() }));
 jest.mock('@/services/analytics', () => ({ trackSignIn: jest.fn(), trackSignOut: jest.fn() }));
 

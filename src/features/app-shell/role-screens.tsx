@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type AppRole, getCurrentRole, setWindowRole } from '@/core/storage';
-import { onOtherWindowWrite, startWindowAnew } from '@/platform/other-windows';
+import { onLogoutElsewhere, onOtherWindowWrite, startWindowAnew } from '@/platform/other-windows';
 import { belongsToAnother, getRoleUserInfo } from '@/session';
 import { serveCurrentRole } from './start-up/start-services';
 
@@ -32,7 +32,13 @@ export function RoleScreens({ role: ownRole, children }: RoleScreensProps) {
       if (belongsToAnother(role, userId)) startWindowAnew();
     };
     leaveToAnother();
-    return onOtherWindowWrite(leaveToAnother);
+    const stopWatching = onOtherWindowWrite(leaveToAnother);
+    // Only a person's own logout: after an expired one, what is typed here can still be sent.
+    const stopHearing = onLogoutElsewhere((left) => left === role && startWindowAnew());
+    return () => {
+      stopWatching();
+      stopHearing();
+    };
   }, [isInFront, role, userId]);
 
   return children;

@@ -3,4 +3,8 @@ export async function otherWindowsWritten(): Promise<void> {}
 
 export const onOtherWindowWrite = (_listener: () => void) => () => {};
 
+export function tellLogout(_role: string): void {}
+
+export const onLogoutElsewhere = (_listener: (role: string) => void) => () => {};
+
 export function startWindowAnew(): void {}

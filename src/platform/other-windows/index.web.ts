@@ -11,6 +11,26 @@ export function onOtherWindowWrite(listener: () => void): () => void {
   return () => window.removeEventListener('storage', listener);
 }
 
+const LOGOUT_ENTRY = 'logout';
+
+/** Tells the other windows that a role was logged out. They hear it after all that was stored before. */
+export function tellLogout(role: string): void {
+  try {
+    localStorage.setItem(LOGOUT_ENTRY, role);
+  } catch {
+    // No space is left: they notice it when they open their next page.
+  }
+  localStorage.removeItem(LOGOUT_ENTRY);
+}
+
+export function onLogoutElsewhere(listener: (role: string) => void): () => void {
+  const hear = ({ key, newValue }: StorageEvent) => {
+    if (key === LOGOUT_ENTRY && newValue) listener(newValue);
+  };
+  window.addEventListener('storage', hear);
+  return () => window.removeEventListener('storage', hear);
+}
+
 let isStartingAnew = false;
 
 /** Drops all that this window shows and is about to do, and opens its start page. */

@@ -36,6 +36,8 @@ test('an expired login leads to the login once, and leaves the other role alone'
   jest.advanceTimersByTime(1500);
   await notifyUnauthorized('user');
   expect(getRoleStorage('user').getAccessToken()).toBe('user');
+  await notifyUnauthorized('pilot');
+  expect(getRoleStorage('pilot').getAccessToken()).toBeNull();
   jest.advanceTimersByTime(1000);
   await notifyUnauthorized('user');
   expect(getRoleStorage('user').getAccessToken()).toBeNull();

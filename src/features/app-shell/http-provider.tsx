@@ -17,20 +17,19 @@ export function HttpProvider({ children }: { children: ReactNode }) {
   }, [path]);
 
   useEffect(() => {
-    let busy = false;
+    // Each role for itself: who turns to the other one at once may find that login expired too.
+    const ending = new Set<AppRole>();
 
     async function endSession(role: AppRole) {
-      if (busy) return;
-      busy = true;
+      if (ending.has(role)) return;
+      ending.add(role);
       try {
         unbindPushOf(role);
         clearRoleSession(role);
         // Somebody who is logging in just then keeps the form.
         if (!isLoginPath(shownPath.current)) router.replace(getRoleLoginRoute(role));
       } finally {
-        setTimeout(() => {
-          busy = false;
-        }, QUIET_MS);
+        setTimeout(() => ending.delete(role), QUIET_MS);
       }
     }
 

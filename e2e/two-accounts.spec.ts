@@ -73,6 +73,18 @@ test("in one window each role's screens keep their own account", async ({ page, 
   await signContract(page, ['许国栋']);
 });
 
+test('a page that the forward button opens again keeps its role', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await press(page, '我的订单 >');
+  const ofUser = page.getByRole('tab', { name: '待接单' });
+  await expect(ofUser).toBeVisible();
+  await page.goBack();
+  await press(page, '飞手版');
+  await expect(page).toHaveURL('/pilot');
+  await page.goForward();
+  await expect(ofUser).toBeVisible();
+});
+
 test('a logout in one window ends what the other one shows', async ({ context, page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'user');
   const other = await context.newPage();

@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import { RoleScreens } from './role-screens';
+import { OpenersScreen } from './role-screens';
 
 /** The stack of the screens that both roles reach; those not named here enter in the default way. */
 export function CommonLayout() {
@@ -7,7 +7,11 @@ export function CommonLayout() {
     <Stack
       screenLayout={({ route, children }) =>
         // The login's screens choose the role.
-        route.name === 'login' ? children : <RoleScreens>{children}</RoleScreens>
+        route.name === 'login' ? (
+          children
+        ) : (
+          <OpenersScreen pageKey={route.key}>{children}</OpenersScreen>
+        )
       }
       screenOptions={{ headerShown: false }}
     >

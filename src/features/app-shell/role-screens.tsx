@@ -1,19 +1,32 @@
 import { useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
-import { type AppRole, getCurrentRole, setWindowRole } from '@/core/storage';
+import { type AppRole, getCurrentRole, isRoleLoggedIn, setWindowRole } from '@/core/storage';
 import { onLogoutElsewhere, onOtherWindowWrite, startWindowAnew } from '@/platform/other-windows';
 import { belongsToAnother, getRoleUserInfo } from '@/session';
 import { serveCurrentRole } from './start-up/start-services';
 
 interface RoleScreensProps {
-  /** Left out by screens that both roles reach: they keep the role under which they were opened. */
-  role?: AppRole;
+  role: AppRole;
   children: ReactNode;
 }
 
+const openers = new Map<string, AppRole>();
+
+/** A page that both roles reach. It keeps the role under which it was opened. */
+export function OpenersScreen({ pageKey, children }: { pageKey: string; children: ReactNode }) {
+  const [role] = useState(() => {
+    // The browser's forward button opens a closed page again, perhaps after a change of the role.
+    const opener = openers.get(pageKey);
+    return opener && isRoleLoggedIn(opener) ? opener : getCurrentRole();
+  });
+  useEffect(() => {
+    openers.set(pageKey, role);
+  }, [pageKey, role]);
+  return <RoleScreens role={role}>{children}</RoleScreens>;
+}
+
 /** Screens of one role and one account. Whenever they come to the front, that role becomes current. */
-export function RoleScreens({ role: ownRole, children }: RoleScreensProps) {
-  const [role] = useState(() => ownRole ?? getCurrentRole());
+export function RoleScreens({ role, children }: RoleScreensProps) {
   const [userId] = useState(() => getRoleUserInfo(role)?.userId);
   const isInFront = useIsFocused();
   const [wasInFront, setWasInFront] = useState(false);

@@ -1,3 +1,5 @@
+import { UNKNOWN_CITY } from '@/services/location/locator-state';
+
 /** The region that a home works with. */
 export interface HomeRegion {
   /** The names are empty where there is none. */
@@ -9,10 +11,10 @@ export interface HomeRegion {
   lat: number;
 }
 
-/** Without whatever else is known of the place. */
+/** Without whatever else is known of the place. Its city may still be found. */
 export const toHomeRegion = ({ province, city, district, lng, lat }: HomeRegion): HomeRegion => ({
   province,
-  city,
+  city: city === UNKNOWN_CITY ? '' : city,
   district,
   lng,
   lat,

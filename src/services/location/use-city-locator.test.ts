@@ -6,7 +6,7 @@ import { useCityLocator } from './use-city-locator';
 jest.mock('@/platform/location');
 jest.mock('@/services/api/map');
 
-test('a screen sees the search, its failure and the city', async () => {
+test('a screen sees the search and its failure, and the next one the city', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockReturnValue();
   jest.mocked(hasLocationPermission).mockResolvedValue(true);
@@ -23,8 +23,12 @@ test('a screen sees the search, its failure and the city', async () => {
   expect(result.current).toMatchObject({ currentLocation: '未定位', error: '无法获取位置' });
 
   jest.mocked(getCurrentPosition).mockResolvedValue({ longitude: 117.22, latitude: 31.82 });
-  jest.mocked(reverseGeocode).mockResolvedValue({ city: '合肥市' } as ReverseGeocodeResult);
+  jest.mocked(reverseGeocode).mockRejectedValue(new Error('登录已过期'));
   jest.advanceTimersByTime(1500);
   await act(result.current.reload);
+  expect(result.current).toMatchObject({ currentLocation: '未知', error: null });
+
+  jest.mocked(reverseGeocode).mockResolvedValue({ city: '合肥市' } as ReverseGeocodeResult);
+  await act(async () => renderHook(useCityLocator));
   expect(result.current).toMatchObject({ currentLocation: '合肥市', error: null });
 });

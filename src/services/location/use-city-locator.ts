@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { CityLocator } from './city-locator';
+import { UNKNOWN_CITY } from './locator-state';
 
 const reload = () => CityLocator.reload();
 const retry = () => CityLocator.retry();
@@ -9,7 +10,9 @@ export function useCityLocator() {
   const snapshot = useSyncExternalStore(CityLocator.subscribe, CityLocator.getState);
 
   useEffect(() => {
-    CityLocator.locate();
+    // The server names no city to an expired login either, and whoever logs in then is to find theirs.
+    if (CityLocator.city === UNKNOWN_CITY) CityLocator.reload();
+    else CityLocator.locate();
   }, []);
 
   // The first drawing comes before the search, and is not to say that there is no position.

@@ -2,6 +2,7 @@ export { getCurrentRoleHttpClient, getRoleHttpClient } from '@/core/http';
 export { isRoleLoggedIn } from '@/core/storage';
 export { completeLogin } from './complete-login';
 export { completeLogout } from './complete-logout';
+export { endOtherRoleOf } from './end-other-role';
 export {
   bindPushFor,
   resolvePushIdentityFromUserInfo,

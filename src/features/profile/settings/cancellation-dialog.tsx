@@ -5,6 +5,7 @@ import { type AppRole, getSessionEpoch } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { cancelAccount } from '@/services/api/login';
+import { endOtherRoleOf } from '@/session';
 import { useSingleRun } from '@/ui/use-single-run';
 import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 import { dialogStyles } from './dialog-styles';
@@ -29,9 +30,11 @@ export function CancellationDialog({ role, onCancelled, onClosed }: Cancellation
       return;
     }
     toast.success('账户已注销');
+    // Somebody else may log in meanwhile.
+    const isStillHere = () => getSessionEpoch(role) === epoch;
+    if (isStillHere()) endOtherRoleOf(role);
     const leave = () => {
-      // Somebody else may have logged in meanwhile.
-      if (getSessionEpoch(role) === epoch) onCancelled();
+      if (isStillHere()) onCancelled();
     };
     // The dialog may have been closed while the call ran.
     if (modal.current) modal.current.close(leave);

@@ -195,6 +195,15 @@ test('only the left answer destroys the account, that of the role shown, and a f
   expect(getRoleStorage('user').getAccessToken()).toBe('user-token');
 });
 
+test('a cancelled account is gone from the other role too', async () => {
+  logIn('user', CHEN);
+  setCurrentRole('pilot');
+  await openSettings();
+  await press('注销账户');
+  await press('继续注销');
+  expect(getRoleStorage('user').getAccessToken()).toBeNull();
+});
+
 test('a cancelled account is left also when its dialog was closed meanwhile', async () => {
   await openSettings();
   const finish = holdNextCall<void>(jest.mocked(cancelAccount));

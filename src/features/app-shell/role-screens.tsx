@@ -10,7 +10,9 @@ interface RoleScreensProps {
   children: ReactNode;
 }
 
+/** By page, the last ones only: no browser leads further forward. */
 const openers = new Map<string, AppRole>();
+const LONGEST_HISTORY = 50;
 
 /** A page that both roles reach. It keeps the role under which it was opened. */
 export function OpenersScreen({ pageKey, children }: { pageKey: string; children: ReactNode }) {
@@ -20,7 +22,10 @@ export function OpenersScreen({ pageKey, children }: { pageKey: string; children
     return opener && isRoleLoggedIn(opener) ? opener : getCurrentRole();
   });
   useEffect(() => {
+    openers.delete(pageKey);
     openers.set(pageKey, role);
+    const [oldest] = openers.keys();
+    if (openers.size > LONGEST_HISTORY) openers.delete(oldest);
   }, [pageKey, role]);
   return <RoleScreens role={role}>{children}</RoleScreens>;
 }

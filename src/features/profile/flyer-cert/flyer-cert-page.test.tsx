@@ -171,6 +171,22 @@ test('asks for what is missing in its order, and sends the application once', as
   expect(isShown('13800000001')).toBe(true);
 });
 
+test('an application whose answer got lost counts as sent', async () => {
+  await openPage(AuditStatus.NOT_SUBMITTED);
+  await fillIn();
+  submit.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  preCheck.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await pressText('提交申请');
+  expect(told).toHaveBeenLastCalledWith('提交失败', '网络异常');
+  await settle();
+
+  submit.mockRejectedValueOnce(new ApiError(200, '请勿重复提交'));
+  preCheck.mockResolvedValueOnce({ ...REFUSED, auditStatus: AuditStatus.PENDING });
+  await pressText('提交申请');
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(isShown('审核中')).toBe(true);
+});
+
 test('a count of templates that failed is made up for at the press', async () => {
   quoteList.mockRejectedValueOnce(new ApiError(0, '网络异常'));
   quoteList.mockRejectedValueOnce(new ApiError(0, '网络异常'));

@@ -1,9 +1,12 @@
-import { getErrorText } from '@/core/http';
+import { useRef } from 'react';
+import { getErrorText, isRefusal } from '@/core/http';
 import { toast } from '@/core/toast';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
+  AuditStatus,
   type PilotAuditSubmitParams,
   pilotAuditSubmit,
+  pilotPreCheck,
   validateAuditSubmitParams,
 } from '@/services/api/pilot-audit';
 import { pilotModel } from '@/session';
@@ -19,6 +22,8 @@ interface CertSubmitOptions {
 
 export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
   const { busy: submitting, run } = useSingleRun();
+  /** A try got no answer: it may have arrived, and the next one would be refused. */
+  const mayBeSent = useRef(false);
 
   async function findMistake(params: PilotAuditSubmitParams): Promise<string | null> {
     if (!pilotModel.realPerson) return '请先完成实名认证，再提交飞手认证';
@@ -40,12 +45,24 @@ export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
         }
         await pilotAuditSubmit(params);
       } catch (error) {
-        toast.error('提交失败', getErrorText(error, '请稍后重试'));
-        return;
+        mayBeSent.current ||= !isRefusal(error);
+        const isSent = mayBeSent.current && (await isInReview());
+        if (!isSent) {
+          toast.error('提交失败', getErrorText(error, '请稍后重试'));
+          return;
+        }
       }
       trackEventData(AnalyticsEvent.MyFlyerCertSubmit, { cert_type: String(params.droneType) });
       onSent(params);
     });
 
   return { submitting, submit };
+}
+
+async function isInReview(): Promise<boolean> {
+  try {
+    return (await pilotPreCheck()).auditStatus === AuditStatus.PENDING;
+  } catch {
+    return false;
+  }
 }

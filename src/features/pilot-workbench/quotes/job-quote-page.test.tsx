@@ -184,6 +184,19 @@ test('a new template of the chosen kind keeps what was typed until it is saved',
   ]);
 });
 
+test('an empty list waits for the first template', async () => {
+  fetchList.mockResolvedValueOnce(listOf());
+  await open('/profile/job-quote');
+  expect(isShown('暂无报价模板')).toBe(true);
+  await pressText('新增报价模板');
+  await settle();
+  const loaded = holdNextCall(fetchList);
+  await act(async () => router.back());
+  expect(isShown('暂无报价模板')).toBe(false);
+  await act(async () => loaded(listOf(ROOF)));
+  expect(isShown('屋顶')).toBe(true);
+});
+
 test('every press of the system’s back asks, and a form is left only once', async () => {
   await open('/');
   await act(async () => router.push('/profile/job-quote'));

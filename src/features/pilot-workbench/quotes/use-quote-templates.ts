@@ -21,10 +21,11 @@ export function useQuoteTemplates(quoteType: number) {
       throw error;
     }
   }, [quoteType]);
-  const { refresh, change } = record;
+  const { refresh, reload, change } = record;
   const { isRunning, run } = useSingleRun();
 
-  useOnReturn(refresh);
+  // "None" would deny the first template, which was saved a moment ago.
+  useOnReturn(() => (quotes?.length ? refresh() : reload()));
 
   /** In the list that shows by now: the kind of work may have changed since the press. */
   const takeOut = useEffectEvent((id: string) => {

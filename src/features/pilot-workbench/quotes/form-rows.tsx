@@ -26,13 +26,14 @@ export function TextRow({ title, value, onChange }: TextRowProps) {
 
 interface RangeRowProps {
   title: string;
+  unit: string;
   start: string;
   end: string;
   onStartChange: (text: string) => void;
   onEndChange: (text: string) => void;
 }
 
-export function RangeRow({ title, start, end, onStartChange, onEndChange }: RangeRowProps) {
+export function RangeRow({ title, unit, start, end, onStartChange, onEndChange }: RangeRowProps) {
   return (
     <Row style={styles.row} title={title}>
       <TextField
@@ -52,7 +53,7 @@ export function RangeRow({ title, start, end, onStartChange, onEndChange }: Rang
         style={styles.bound}
         value={end}
       />
-      <Text style={pageText.secondary}>米</Text>
+      <Text style={styles.unit}>{unit}</Text>
     </Row>
   );
 }
@@ -61,4 +62,6 @@ const styles = StyleSheet.create({
   row: { minHeight: 56, paddingHorizontal: 0 },
   text: { flex: 1, paddingHorizontal: 0, borderWidth: 0, textAlign: 'right' },
   bound: { width: 64, paddingHorizontal: spacing.xxs, textAlign: 'center' },
+  // As wide as the longest, so that the rows stand in line.
+  unit: { ...pageText.secondary, minWidth: 28 },
 });

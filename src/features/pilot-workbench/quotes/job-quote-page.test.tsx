@@ -105,6 +105,7 @@ test('a template is changed once, under its own id, and the list stays until it 
 
   await pressText('编辑');
   expect(screen.getByLabelText<HTMLInputElement>('模板名称').value).toBe('果园 100% & #1');
+  expect(isShown('公里')).toBe(true);
   type('第2条阶梯单价', '8.80');
   type('备注', ' ');
 

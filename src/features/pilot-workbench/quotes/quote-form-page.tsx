@@ -62,6 +62,7 @@ export function QuoteFormPage({ title, quoteType, id, initial }: QuoteFormPagePr
                   onStartChange={(heightStart) => change({ heightStart })}
                   start={form.heightStart}
                   title="高低落差"
+                  unit="米"
                 />
                 <RangeRow
                   end={form.distEnd}
@@ -69,6 +70,7 @@ export function QuoteFormPage({ title, quoteType, id, initial }: QuoteFormPagePr
                   onStartChange={(distStart) => change({ distStart })}
                   start={form.distStart}
                   title="运距"
+                  unit="公里"
                 />
               </>
             )}

@@ -185,6 +185,23 @@ test('a new template of the chosen kind keeps what was typed until it is saved',
   ]);
 });
 
+test('a template whose answer got lost is not added again', async () => {
+  await open('/profile/job-quote-add?quoteType=1');
+  type('模板名称', '小麦');
+  for (const [field, text] of Object.entries({ 起始值: '0', 结束值: '9', 单位: '亩', 单价: '5' })) {
+    type(`第1条阶梯${field}`, text);
+  }
+  const create = jest.mocked(createPilotQuote).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await pressText('保存');
+  expect(lastToast()).toEqual(['保存失败', '网络异常']);
+
+  const quoteRule = [{ min: 0, max: 9, unit: '亩', price: 5 }];
+  fetchList.mockResolvedValueOnce(listOf({ id: 8, templateName: '小麦', cropName: '', quoteRule }));
+  await pressText('保存');
+  expect(lastToast()).toEqual(['保存成功']);
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
 test('an empty list waits for the first template', async () => {
   fetchList.mockResolvedValueOnce(listOf());
   await open('/profile/job-quote');

@@ -1,12 +1,18 @@
 import { useNavigation } from 'expo-router';
-import { useState } from 'react';
-import { getErrorText, isValidNumericId } from '@/core/http';
+import { useRef, useState } from 'react';
+import { getErrorText, isRefusal, isValidNumericId } from '@/core/http';
 import { goBack } from '@/core/navigation/go-back';
 import { useBackPress } from '@/core/navigation/use-back-press';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { createPilotQuote, type PilotQuote, updatePilotQuote } from '@/services/api/pilot-quote';
+import {
+  createPilotQuote,
+  fetchPilotQuoteList,
+  type PilotQuote,
+  type PilotQuoteBody,
+  updatePilotQuote,
+} from '@/services/api/pilot-quote';
 import { useSubmission } from '@/ui/use-submission';
 import { BLANK_ROW, type LadderFormRow, toQuoteBody, toQuoteForm } from './quote-form-state';
 import { quoteTypeLabel } from './quote-types';
@@ -19,6 +25,8 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
   const [form, setForm] = useState(() => toQuoteForm(initial));
   const { submitting, submit } = useSubmission(save);
   const navigation = useNavigation();
+  /** A try got no answer: it may have added the template, and the next one would add it again. */
+  const mayBeAdded = useRef(false);
 
   const change = (changes: Partial<typeof form>) =>
     setForm((current) => ({ ...current, ...changes }));
@@ -35,10 +43,20 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
     else change({ ladder: [...form.ladder, BLANK_ROW] });
   }
 
+  async function add(body: PilotQuoteBody): Promise<void> {
+    if (mayBeAdded.current && (await isAdded(body))) return;
+    try {
+      await createPilotQuote(body);
+    } catch (error) {
+      mayBeAdded.current ||= !isRefusal(error);
+      throw error;
+    }
+  }
+
   async function save(): Promise<boolean> {
     const body = toQuoteBody(quoteType, form);
     try {
-      await (isValidNumericId(id) ? updatePilotQuote({ id, ...body }) : createPilotQuote(body));
+      await (isValidNumericId(id) ? updatePilotQuote({ id, ...body }) : add(body));
     } catch (error) {
       toast.error('保存失败', getErrorText(error, '请稍后重试'));
       return false;
@@ -65,4 +83,11 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
   );
 
   return { form, change, updateLadder, addLadder, submitting, handleSave };
+}
+
+async function isAdded(body: PilotQuoteBody): Promise<boolean> {
+  const { quoteType } = body;
+  const { list } = await fetchPilotQuoteList({ quoteType });
+  const bodies = list.map((quote) => toQuoteBody(quoteType, toQuoteForm(quote)));
+  return bodies.some((added) => JSON.stringify(added) === JSON.stringify(body));
 }

@@ -307,6 +307,7 @@ test('one template is deleted at a time, and a failure keeps it', async () => {
   remove.mockRejectedValueOnce(new ApiError(500, '报价模板不存在'));
   await deleteSecond();
   expect(lastToast()).toEqual(['删除失败', '报价模板不存在']);
+  expect(fetchList).toHaveBeenCalledTimes(2);
 
   const deleted = holdNextCall<void>(remove);
   await deleteSecond();

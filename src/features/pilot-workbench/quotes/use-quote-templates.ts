@@ -1,5 +1,5 @@
 import { useEffectEvent, useRef } from 'react';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { deletePilotQuote, fetchPilotQuoteList } from '@/services/api/pilot-quote';
@@ -38,6 +38,8 @@ export function useQuoteTemplates(quoteType: number) {
       await deletePilotQuote({ id });
     } catch (error) {
       toast.error('删除失败', getErrorText(error, '请稍后重试'));
+      // An earlier try may have deleted it without an answer.
+      if (isRefusal(error)) refresh();
       return;
     }
     toast.success('删除成功');

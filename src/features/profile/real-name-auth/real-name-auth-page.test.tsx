@@ -134,7 +134,7 @@ test('a return is heeded once, however often it is reported', async () => {
   expect(isShown('认证通过')).toBe(true);
   expect(isShown('3401 **** **** **** 002X')).toBe(true);
   expect(recheck.mock.calls).toEqual([[{ authToken: 'a%2Bb' }]]);
-  expect(userModel.realPerson).toBe(false);
+  expect(refreshUserInfo).toHaveBeenCalledTimes(1);
   await pressText('返回');
   expect(isShown('上一页')).toBe(true);
 });

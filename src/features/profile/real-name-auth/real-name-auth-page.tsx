@@ -11,10 +11,7 @@ import { useRecheck } from './use-recheck';
 import { VerifiedPage } from './verified-page';
 import { VerifyingPage } from './verifying-page';
 
-/**
- * Verifies who somebody is, by identity card and face. What the app then knows of it comes with the
- * next profile answer.
- */
+/** Verifies who somebody is, by identity card and face. */
 export function RealNameAuthPage() {
   const { authToken } = useRouteParams<'/profile/real-name-auth'>();
   const { person, refresh } = useOwnRecord();

@@ -5,7 +5,10 @@ import { goBack } from '@/core/navigation/go-back';
 import { showAlert } from '@/platform/alert';
 import { type LivenessResult, livenessRecheck } from '@/services/api/liveness';
 
-/** Asks the server how a check ended. `isVerified` asks anew whether the person is verified already. */
+/**
+ * Asks the server how a check ended. `isVerified` asks anew whether the person is verified already, and
+ * has the answer stored.
+ */
 export function useRecheck(isVerified: () => Promise<boolean>) {
   const navigation = useNavigation();
   const latestToken = useRef<string>(undefined);
@@ -23,6 +26,8 @@ export function useRecheck(isVerified: () => Promise<boolean>) {
     try {
       const answer = await livenessRecheck({ authToken });
       if (isLatest()) setResult(answer);
+      // Or what needs a verified name would ask for it once more.
+      isVerified().catch(() => false);
     } catch (error) {
       // After a reload the page asks with a spent token again, maybe that of a passed check.
       const isDone = await isVerified().catch(() => false);

@@ -27,7 +27,7 @@ export function PartyRow({ party, who, children }: PartyRowProps) {
         style={styles.avatar}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={pageText.title}>
+        <Text numberOfLines={2} style={pageText.title}>
           {nickname || who}
         </Text>
         {children}

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { openPage } from '@/core/navigation/open-page';
+import { noteMovedOrder } from '@/features/order-fulfilment/pilot-order/moved-orders';
 import type { PilotHomeTask } from '@/features/pilot-workbench/tasks/pilot-home-task';
 import { AlertHost } from '@/platform/alert';
 import { fetchPendingOrderList } from '@/services/api/open-order';
@@ -13,6 +14,12 @@ import { usePilotHomeTasks } from './use-pilot-home-tasks';
 jest.mock('@/core/navigation/open-page', () => ({ openPage: jest.fn() }));
 jest.mock('@/services/api/open-order');
 jest.mock('@/services/api/pilot-order');
+let mockReturn: () => unknown;
+jest.mock('@/ui/use-on-return', () => ({
+  useOnReturn(action: () => unknown) {
+    mockReturn = action;
+  },
+}));
 
 const fetchOpen = jest.mocked(fetchPendingOrderList);
 const fetchOwn = jest.mocked(fetchPilotOrderList);
@@ -69,6 +76,16 @@ test('tasks that could not be loaded don’t read as none', async () => {
   ]);
   fetchOpen.mockResolvedValueOnce({ list: [], total: 0 });
   await press('重试');
+  expect(screen.getByText('暂无订单')).toBeTruthy();
+});
+
+test('an order that was taken on its own page is no new task any more', async () => {
+  await open();
+  await act(async () => mockReturn());
+  expect(fetchOpen).toHaveBeenCalledTimes(1);
+  noteMovedOrder();
+  fetchOpen.mockResolvedValueOnce({ list: [], total: 0 });
+  await act(async () => mockReturn());
   expect(screen.getByText('暂无订单')).toBeTruthy();
 });
 

@@ -1,4 +1,5 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
+import { takeMovedOrder } from '@/features/order-fulfilment/pilot-order/moved-orders';
 import {
   mapPendingOrderToHomeTask,
   mapPilotOrderToHomeTask,
@@ -6,6 +7,7 @@ import {
 } from '@/features/pilot-workbench/tasks/pilot-home-task';
 import { fetchPendingOrderList } from '@/services/api/open-order';
 import { fetchPilotOrderList } from '@/services/api/pilot-order';
+import { useOnReturn } from '@/ui/use-on-return';
 import { useRecord } from '@/ui/use-record';
 
 export interface PilotHomeTasks {
@@ -34,6 +36,9 @@ export function usePilotHomeTasks(tab: PilotHomeTask['status']): PilotHomeTasks 
     ({ silent } = {}) => (silent ? newest.current.refresh() : newest.current.reload()),
     [],
   );
+
+  // The pilot may come from the page of a task, which was taken or ended there.
+  useOnReturn(() => takeMovedOrder() && refresh({ silent: true }));
 
   return { tasks: data ?? [], loading, error, refresh };
 }

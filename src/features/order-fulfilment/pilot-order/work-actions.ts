@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { OrderStage } from '@/services/api/drone-order';
 import { endPilotWork, startPilotWork } from '@/services/api/pilot-order';
+import { noteMovedOrder } from './moved-orders';
 
 /** Follows an action that succeeded. Who gives the promise of a refresh has the next press wait for it. */
 type Done = () => unknown;
@@ -83,6 +84,7 @@ async function runOrderAction(label: string, call: () => Promise<void>, onSucces
     tellFailure(error, `${label}失败`, `可能已经${label}，请先下拉更新订单查看`);
     return;
   }
+  noteMovedOrder();
   toast.success(`${label}成功`);
   await onSuccess?.();
 }

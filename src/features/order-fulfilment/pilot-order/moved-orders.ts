@@ -1,0 +1,13 @@
+let hasMoved = false;
+
+/** An order of the pilot has a new status: what a page below shows of it is old. */
+export function noteMovedOrder(): void {
+  hasMoved = true;
+}
+
+/** Whether there was one since the last call. */
+export function takeMovedOrder(): boolean {
+  const hadMoved = hasMoved;
+  hasMoved = false;
+  return hadMoved;
+}

@@ -12,7 +12,7 @@ import {
   signContract,
 } from './order-form';
 import { measureInk } from './signature';
-import { chooseFiles, press, skipSplash, startLoggedIn } from './steps';
+import { chooseFiles, press, skipSplash, startAt, startLoggedIn } from './steps';
 
 test.use({
   permissions: ['geolocation'],
@@ -257,6 +257,20 @@ test('the address book leads back to the order form after a reload', async ({ pa
   await openRow(page, '请选择作业地址');
   await pickAddress(page);
   await expectRow(page, '请选择作业地址', '岗集镇');
+});
+
+test('an order for a pilot stays with the pilot when a page of the form is reloaded', async ({
+  page,
+  sandbox,
+}) => {
+  const { id, nickname } = sandbox.world.ready.pilot;
+  await startAt(page, sandbox, `/profile/intro?id=${id}`);
+  await press(page, '找TA下单');
+  await openRow(page, '请选择服务');
+  await page.reload();
+  await skipSplash(page);
+  await press(page, '返回');
+  await expectRow(page, '指定飞手', nickname);
 });
 
 async function boxOf(locator: Locator) {

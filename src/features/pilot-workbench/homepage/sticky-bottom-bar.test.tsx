@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/opener';
 import { trackEventData } from '@/services/analytics';
 import { sharePilot } from '@/services/share-links';
+import { holdNextCall } from '@/test/hold-next-call';
 import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { StickyBottomBar } from './sticky-bottom-bar';
@@ -24,11 +25,13 @@ const interaction = (action: string) => ['flyer_profile_interaction', { action, 
 
 beforeEach(() => jest.clearAllMocks());
 
-test('calls and shares, and tells only of a call that fails', async () => {
+test('calls and shares, and tells only of a call that fails, once', async () => {
   show(CHEN);
-  jest.mocked(openUrl).mockRejectedValueOnce(new Error('No phone'));
+  const failCall = holdNextCall(jest.mocked(openUrl));
   jest.mocked(sharePilot).mockRejectedValueOnce(new Error('No sheet'));
   await press('电话');
+  await press('电话');
+  await act(async () => failCall(Promise.reject(new Error('No phone'))));
   await press('分享');
   expect(openUrl).toHaveBeenCalledWith('tel:0551-1');
   expect(sharePilot).toHaveBeenCalledWith('7', '陈默');

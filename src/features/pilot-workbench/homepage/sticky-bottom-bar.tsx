@@ -11,6 +11,7 @@ import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { sharePilot } from '@/services/share-links';
 import { Icon, type IconProps } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
+import { useSingleRun } from '@/ui/use-single-run';
 import { colors, spacing, typography } from './homepage-theme';
 
 export interface StickyBottomBarProps {
@@ -27,14 +28,17 @@ export function StickyBottomBar({ pilotId, pilotName, pilotAvatar, phone }: Stic
   const { bottom } = useSafeAreaInsets();
   const openOnce = useOpenOnce();
   const guard = useNavigationGuard();
+  const { run: callOnce } = useSingleRun();
 
   const track = (action: string) =>
     trackEventData(AnalyticsEvent.FlyerProfileInteraction, { action, flyer_id: pilotId });
 
   function call() {
     if (!phone) return showAlert('提示', '该飞手暂未设置联系电话');
-    track('call');
-    openUrl(`tel:${phone}`).catch(() => showAlert('提示', '无法拨打电话，请检查设备权限'));
+    callOnce(async () => {
+      track('call');
+      await openUrl(`tel:${phone}`).catch(() => showAlert('提示', '无法拨打电话，请检查设备权限'));
+    });
   }
 
   function share() {

@@ -3,6 +3,9 @@ import { press } from './steps';
 
 /** Draws a line in the left upper part of the open signature pad, and confirms it. */
 export async function signByHand(page: Page) {
+  await page.locator('canvas').waitFor();
+  // What is drawn sooner counts as the rest of a double press.
+  await page.waitForTimeout(400);
   const pad = await page.locator('canvas').boundingBox();
   if (!pad) throw new Error('There is no signature pad');
   // It is turned: its left end is at the top of the screen, and its upper edge on the right.

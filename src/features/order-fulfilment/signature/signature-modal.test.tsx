@@ -10,6 +10,7 @@ import { SignatureModal } from './signature-modal';
 
 const IMAGE = 'data:image/png;base64,iVBORw0KGgo=';
 const mockRead = jest.fn<Promise<string>, []>();
+const mockClear = jest.fn();
 let mockPad: Parameters<typeof DrawingPad>[0];
 
 jest.mock('@/services/uploads', () => ({ uploadImages: jest.fn() }));
@@ -17,7 +18,10 @@ jest.mock('@/ui/use-close-with-page', () => ({ useCloseWithPage() {} }));
 jest.mock('@/platform/drawing-pad', () => ({
   DrawingPad(props: typeof mockPad) {
     mockPad = props;
-    (props.ref as RefObject<Partial<DrawingPadHandle>>).current = { read: mockRead };
+    (props.ref as RefObject<Partial<DrawingPadHandle>>).current = {
+      read: mockRead,
+      clear: mockClear,
+    };
     return null;
   },
 }));
@@ -52,6 +56,8 @@ beforeEach(() => {
   mockRead.mockResolvedValue(IMAGE);
   upload.mockReset().mockResolvedValue([{ url: 'uploads/1.png', key: 'uploads/1.png' }]);
 });
+
+afterEach(() => jest.useRealTimers());
 
 test('a signature is uploaded, shown and told, and the next opening starts from what is kept', async () => {
   const { open, close, onUploaded } = await openModal();
@@ -97,6 +103,15 @@ test('a drawing without strokes is not sent, and leaving keeps the signature bef
   await press('关闭');
   expect(isSigned()).toBe(true);
   expect(onUploaded).not.toHaveBeenCalled();
+});
+
+test('what a double press on the button before has drawn is wiped away', async () => {
+  mockClear.mockImplementationOnce(() => mockPad.onClear());
+  await openModal();
+  jest.useFakeTimers();
+  await draw();
+  act(() => jest.advanceTimersByTime(300));
+  expect(button('确认签名').getAttribute('aria-disabled')).toBe('true');
 });
 
 test('an upload that ends after the modal was left still counts', async () => {

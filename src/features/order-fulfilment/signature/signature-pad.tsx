@@ -8,7 +8,7 @@ import { PadNotice } from './pad-notice';
 import { SignatureToolbar, type ToolbarActions } from './signature-toolbar';
 import { type SignatureEvents, useSignature } from './use-signature';
 
-interface SignaturePadHandle {
+export interface SignaturePadHandle {
   clear(): void;
   undo(): void;
   /** Does what the confirm button does. */

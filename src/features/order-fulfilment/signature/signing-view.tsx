@@ -1,11 +1,12 @@
 import X from 'lucide-react-native/icons/x';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight, useAppWidth } from '@/platform/app-frame';
 import { Heading } from '@/ui/heading';
 import { IconButton } from '@/ui/icon-button';
 import { layout, lightTheme, spacing } from '@/ui/theme';
-import { SignaturePad } from './signature-pad';
+import { SignaturePad, type SignaturePadHandle } from './signature-pad';
 
 interface SigningViewProps {
   onClose: () => void;
@@ -17,6 +18,14 @@ export function SigningView({ onClose, onUploaded }: SigningViewProps) {
   const width = useAppHeight();
   const height = useAppWidth();
   const insets = useSafeAreaInsets();
+  const pad = useRef<SignaturePadHandle>(null);
+
+  // The second press of a double press lands on the pad, where its dot would pass for a signature.
+  useEffect(() => {
+    const wiping = setTimeout(() => pad.current?.clear(), DOUBLE_PRESS_MS);
+    return () => clearTimeout(wiping);
+  }, []);
+
   // The box's left end is the top of the phone.
   const ends = {
     paddingLeft: Math.max(insets.top, spacing.md),
@@ -41,6 +50,7 @@ export function SigningView({ onClose, onUploaded }: SigningViewProps) {
           maxWidth={7}
           minWidth={3}
           onUploaded={onUploaded}
+          ref={pad}
           showTitle={false}
           title=""
           useSafeArea={false}
@@ -49,6 +59,8 @@ export function SigningView({ onClose, onUploaded }: SigningViewProps) {
     </View>
   );
 }
+
+const DOUBLE_PRESS_MS = 300;
 
 const styles = StyleSheet.create({
   backdrop: {

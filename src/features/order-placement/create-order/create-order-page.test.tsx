@@ -172,6 +172,20 @@ test('places one order, opens it and empties the form but for the pilot it came 
   expect(lastToast().title).toBe('请选择作业时间');
 });
 
+test('who has left the form by the time the order is placed is told, and stays where they are', async () => {
+  await openForm();
+  await chooseService();
+  await chooseAddress();
+  await pressText('请选择开始作业时间');
+  await pressText('合同签订');
+  const answer = holdNextCall(create);
+  await submit();
+  await leave();
+  await act(async () => answer({ orderId: '1001' }));
+  expect(lastToast().title).toBe('下单成功');
+  expect(screen.queryByTestId('params')).toBeNull();
+});
+
 test('says what is missing, one thing after the other, and keeps the form when the order fails', async () => {
   Object.assign(userModel, { realPerson: false });
   await openForm();

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { getErrorText, isRefusal } from '@/core/http';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
@@ -5,9 +6,13 @@ import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-nam
 import { type CreateOrderParams, createOrder } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
 
-/** Places the order and opens it; a press while one is on its way is dropped. */
+/**
+ * Places the order and opens it, unless the user has gone on to something else by then. A press while
+ * one is on its way is dropped.
+ */
 export function useSubmitOrder(build: () => CreateOrderParams | string, reset: () => void) {
   const checkRealName = useRealNameCheck('下单');
+  const navigation = useNavigation();
   const profileNav = useProfileNav();
   const { busy, run } = useSingleRun();
 
@@ -24,7 +29,7 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
       return;
     }
     toast.success('下单成功', `订单号: ${orderId}`);
-    profileNav.pushWithParams('orderDetail', { orderId });
+    if (navigation.isFocused()) profileNav.pushWithParams('orderDetail', { orderId });
     reset();
   }
 

@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   side: { flex: 1, justifyContent: 'space-between', gap: spacing.xs },
   button: {
     alignSelf: 'flex-end',
-    paddingHorizontal: spacing.sm,
+    // More would break the text in two where letters are large.
+    paddingHorizontal: 10,
     paddingVertical: 6,
     borderRadius: radii.pill,
     backgroundColor: firstLevelTheme.chrome,

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNetworkReturn } from '@/platform/network-return';
 import { Picture } from './picture';
 
 interface CoverPictureProps {
@@ -14,6 +15,7 @@ interface CoverPictureProps {
 
 export function CoverPicture({ address, placeholder, transition, style }: CoverPictureProps) {
   const [failedAddress, setFailedAddress] = useState<string>();
+  useNetworkReturn(failedAddress !== undefined, () => setFailedAddress(undefined));
   return (
     <View style={[styles.box, style]}>
       {address && address !== failedAddress ? (

@@ -273,6 +273,20 @@ test('an order for a pilot stays with the pilot when a page of the form is reloa
   await expectRow(page, '指定飞手', nickname);
 });
 
+test('a shortcut opens its services only once, also after a reload', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await press(page, '高空清洗');
+  await press(page, '查看详情 外墙清洗');
+  await page.reload();
+  await skipSplash(page);
+  await press(page, '返回');
+  await expectRow(page, '请选择服务', '请选择服务类型');
+  // Long enough for the services to open again.
+  await page.waitForTimeout(500);
+  await press(page, '返回');
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+});
+
 async function boxOf(locator: Locator) {
   const box = await locator.boundingBox();
   if (!box) throw new Error('It is not drawn');

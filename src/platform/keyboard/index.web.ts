@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { keepPageFocus, showFocused } from './page-focus';
 import { moveInRadioGroup } from './radio-groups';
 
 /**
@@ -17,6 +18,7 @@ export function KeyboardProvider({ children }: { children: ReactNode }) {
     document.addEventListener('keydown', handleKey, true);
     return () => document.removeEventListener('keydown', handleKey, true);
   }, []);
+  useEffect(keepPageFocus, []);
   return children;
 }
 
@@ -28,6 +30,8 @@ export const isKeyboardOpen = () =>
 function handleKey(event: KeyboardEvent) {
   pressByKey(event);
   moveInRadioGroup(event);
+  // The browser moves the focus only after this.
+  if (event.key === 'Tab') requestAnimationFrame(showFocused);
 }
 
 function pressByKey(event: KeyboardEvent) {

@@ -34,8 +34,8 @@ export function OrderPageShell({
       <View style={[styles.hero, { height: top + heroOverlap }]}>
         {heroVariant === 'image' ? <OrderHeroBackground /> : null}
       </View>
-      <View style={[styles.body, { marginTop: top }, bodyStyle]}>{children}</View>
       <ClearNavBar showBack={showBack} style={styles.bar} title={title} />
+      <View style={[styles.body, { marginTop: top }, bodyStyle]}>{children}</View>
     </View>
   );
 }

@@ -68,7 +68,7 @@ function GroupName({ group }: Pick<BasicProfileProps, 'group'>) {
         {text}
         <Icon color={lightTheme.textSecondary} icon={Pencil} size={16} />
       </PressArea>
-      <Overlay isVisible={isEditing} onClose={close} style={cardLayer}>
+      <Overlay isVisible={isEditing} label={title} onClose={close} style={cardLayer}>
         <ProfileEditor onClose={close} onConfirm={rename} title={title} value={name} />
       </Overlay>
     </>

@@ -14,7 +14,11 @@ interface MemberActionProps {
 }
 
 /** What the person may do with a member. It lies over the list of members. */
-export function MemberAction({ groupID, data: { role, userID }, onClose }: MemberActionProps) {
+export function MemberAction({
+  groupID,
+  data: { role, text, userID },
+  onClose,
+}: MemberActionProps) {
   const group = useStoreValue(StoreName.GRP, 'currentGroup');
   const ownRole = group?.selfInfo.role ?? '';
   const isAdmin = role === TYPES.GRP_MBR_ROLE_ADMIN;
@@ -39,7 +43,7 @@ export function MemberAction({ groupID, data: { role, userID }, onClose }: Membe
   }
 
   return (
-    <Overlay isVisible onClose={onClose}>
+    <Overlay isVisible label={text} onClose={onClose}>
       {/* A tap beside the sheet does nothing. */}
       <FreeTapArea onTap={() => {}}>
         <View style={styles.bottom}>

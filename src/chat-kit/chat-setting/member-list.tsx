@@ -25,7 +25,12 @@ interface MemberListProps {
 
 export function MemberList({ memberListVisible, children, ...list }: MemberListProps) {
   return (
-    <Overlay isVisible={memberListVisible} onClose={list.onClose} style={listLayer}>
+    <Overlay
+      isVisible={memberListVisible}
+      label={list.title}
+      onClose={list.onClose}
+      style={listLayer}
+    >
       <Members {...list} />
       {children}
     </Overlay>

@@ -54,7 +54,7 @@ export function OptionRow<Value extends string>({
         name={title}
         onPress={isChangeable ? () => setOpen(true) : undefined}
       />
-      <Overlay isVisible={isOpen} onClose={close} style={listLayer}>
+      <Overlay isVisible={isOpen} label={title} onClose={close} style={listLayer}>
         <RadioList
           dataList={texts}
           getKey={(option) => option.value}

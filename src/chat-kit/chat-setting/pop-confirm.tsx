@@ -16,7 +16,7 @@ interface PopConfirmProps {
 
 export function PopConfirm({ isVisible, title, onConfirm, onCancel }: PopConfirmProps) {
   return (
-    <Overlay isVisible={isVisible} onClose={onCancel} style={cardLayer}>
+    <Overlay isVisible={isVisible} label={title} onClose={onCancel} style={cardLayer}>
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         <DialogButtons

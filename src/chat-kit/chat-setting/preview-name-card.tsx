@@ -16,6 +16,7 @@ export function PreviewNameCard({ groupID, nameCard }: PreviewNameCardProps) {
   /** The last one that was set here. */
   const [ownCard, setOwnCard] = useState('');
   const close = () => setEditing(false);
+  const title = TUITranslateService.t('ChatSetting.EDIT_NAMECARD');
   const shown = ownCard || nameCard;
 
   async function change(newCard: string) {
@@ -35,13 +36,8 @@ export function PreviewNameCard({ groupID, nameCard }: PreviewNameCardProps) {
         name={TUITranslateService.t('ChatSetting.NAMECARD')}
         onPress={() => setEditing(true)}
       />
-      <Overlay isVisible={isEditing} onClose={close} style={cardLayer}>
-        <ProfileEditor
-          onClose={close}
-          onConfirm={change}
-          title={TUITranslateService.t('ChatSetting.EDIT_NAMECARD')}
-          value={shown}
-        />
+      <Overlay isVisible={isEditing} label={title} onClose={close} style={cardLayer}>
+        <ProfileEditor onClose={close} onConfirm={change} title={title} value={shown} />
       </Overlay>
     </>
   );

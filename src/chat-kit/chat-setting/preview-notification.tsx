@@ -49,7 +49,7 @@ export function PreviewNotification({
         </Text>
         <RowArrow />
       </PressArea>
-      <Overlay isVisible={opened !== undefined} onClose={close} style={cardLayer}>
+      <Overlay isVisible={opened !== undefined} label={title} onClose={close} style={cardLayer}>
         {opened === 'editor' ? (
           <ProfileEditor
             onClose={close}

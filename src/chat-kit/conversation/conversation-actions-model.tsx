@@ -16,7 +16,7 @@ export function ConversationActionsModel({
 }: ConversationActionsModelProps) {
   const close = () => onClose(conversation);
   return (
-    <Overlay isVisible={isShow} onClose={close} style={styles.bottom}>
+    <Overlay isVisible={isShow} label="会话操作" onClose={close} style={styles.bottom}>
       {conversation ? <ActionMenu conversation={conversation} onClose={close} /> : null}
     </Overlay>
   );

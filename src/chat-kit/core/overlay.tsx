@@ -8,6 +8,8 @@ import { FADE_MS, ModalWindow } from '@/ui/modal-window';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 interface OverlayProps {
+  /** What screen readers call the layer. */
+  label: string;
   isVisible: boolean;
   /** The person has dismissed it, or tapped content that no control takes. */
   onClose: () => void;
@@ -43,7 +45,14 @@ interface OverlayWindowProps extends Omit<OverlayProps, 'isVisible'> {
   isLeaving: boolean;
 }
 
-function OverlayWindow({ onClose, style, animationType, isLeaving, children }: OverlayWindowProps) {
+function OverlayWindow({
+  label,
+  onClose,
+  style,
+  animationType,
+  isLeaving,
+  children,
+}: OverlayWindowProps) {
   const width = useAppWidth();
   const { bottom } = useSafeAreaInsets();
   const motion = useRise(animationType === 'fade' ? 0 : RISE);
@@ -52,7 +61,7 @@ function OverlayWindow({ onClose, style, animationType, isLeaving, children }: O
   useCloseWithPage(onClose);
 
   return (
-    <ModalWindow fade isLeaving={isLeaving} onRequestClose={() => onClose()}>
+    <ModalWindow fade isLeaving={isLeaving} label={label} onRequestClose={() => onClose()}>
       <KeyboardAvoidingView
         behavior="padding"
         style={[styles.layer, isOpening && styles.opening, isClear && styles.clear]}

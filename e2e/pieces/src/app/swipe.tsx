@@ -25,7 +25,12 @@ export default function Swipe() {
         )}
         role="main"
       />
-      <Overlay isVisible={!!sheet} onClose={() => setSheet(undefined)} style={styles.sheet}>
+      <Overlay
+        isVisible={!!sheet}
+        label="操作"
+        onClose={() => setSheet(undefined)}
+        style={styles.sheet}
+      >
         <Text style={styles.news}>{sheet}的操作</Text>
         <Button onPress={() => setNews(`收藏${sheet}`)} title="收藏" />
       </Overlay>

@@ -31,7 +31,12 @@ export function MessageActions({
   onCloseMessageAction,
 }: MessageActionsProps) {
   return (
-    <Overlay animationType="fade" isVisible={visible} onClose={onCloseMessageAction}>
+    <Overlay
+      animationType="fade"
+      isVisible={visible}
+      label="消息操作"
+      onClose={onCloseMessageAction}
+    >
       <BlurredChat />
       <LiftedMessage
         message={message}

@@ -23,7 +23,12 @@ export function Mention() {
   const [answered, setAnswered] = useState(asked);
   const close = () => setAnswered(asked);
   return (
-    <Overlay isVisible={isBegun && asked !== answered} onClose={close} style={listLayer}>
+    <Overlay
+      isVisible={isBegun && asked !== answered}
+      label={TUITranslateService.t('ChatSetting.GROUP_MEMBERS')}
+      onClose={close}
+      style={listLayer}
+    >
       <MemberPicker onClose={close} />
     </Overlay>
   );

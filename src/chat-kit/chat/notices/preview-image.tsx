@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, useWindowDimensions } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import type { ContentOf } from '@/platform/im';
 import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
 import { Overlay } from '../../core/overlay';
 import { useChatContext } from '../chat-context';
 import { getPreviewSize } from './preview-size';
@@ -25,9 +26,18 @@ export function PreviewImage() {
   }
 
   return (
-    <Overlay animationType="fade" isVisible={isVisible} onClose={close} style={styles.ground}>
+    <Overlay
+      animationType="fade"
+      isVisible={isVisible}
+      label="图片预览"
+      onClose={close}
+      style={styles.ground}
+    >
       <StatusBar barStyle="light-content" />
-      <WholePicture height={height} url={url} width={width} />
+      {/* A tap anywhere closes it; this is the one for keys and screen readers. */}
+      <PressArea aria-label="关闭图片预览" onPress={close} pressedOpacity={1}>
+        <WholePicture height={height} url={url} width={width} />
+      </PressArea>
     </Overlay>
   );
 }

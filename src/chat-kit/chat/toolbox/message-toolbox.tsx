@@ -23,6 +23,7 @@ export function MessageToolbox({ isVisible, opacity, closeToolbox }: MessageTool
   return (
     <Overlay
       isVisible={isVisible}
+      label={TUITranslateService.t('Conversation.MORE')}
       onClose={() => closeToolbox()}
       style={[styles.bottom, { opacity }]}
     >

@@ -53,6 +53,9 @@ export function formatAge(time: number, limit: number, gap = ''): string | undef
   return days < limit ? `${days}${gap}天前` : undefined;
 }
 
+/** What screen readers say one after the other. */
+export const joinSpoken = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('，');
+
 /** The server writes Chinese time, and not everybody reads it in China. */
 const SERVER_ZONE = '+08:00';
 

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { spokenHint } from '@/platform/spoken-hint';
 
 export interface PressAreaProps
   extends Omit<ComponentProps<typeof Pressable>, 'onPress' | 'style'> {
@@ -24,6 +25,7 @@ export function PressArea({
   return (
     <Pressable
       role="button"
+      {...spokenHint(props.accessibilityHint)}
       {...props}
       // Without the event, which the caller's function could take for an argument of its own.
       onPress={() => onPress?.()}

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { c } from '@/features/circle/look/circle-tokens';
 import type { NearbyServiceItem } from '@/services/api/store';
 import { CoverPicture } from '@/ui/cover-picture';
+import { joinSpoken } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
 import { PressArea } from '@/ui/press-area';
@@ -18,8 +19,10 @@ interface NearbyStoreRowProps {
 
 export function NearbyStoreRow({ store, last = false, onEnterPress }: NearbyStoreRowProps) {
   const { shopName, distanceText, contactAddress, shopIntroduction } = store;
+  const place = contactAddress || shopIntroduction || '商户地址待完善';
   return (
     <PressArea
+      accessibilityHint={joinSpoken(distanceText, place)}
       aria-label={`查看${shopName}`}
       onPress={onEnterPress}
       pressedColor="rgba(0, 0, 0, 0.04)"
@@ -43,7 +46,7 @@ export function NearbyStoreRow({ store, last = false, onEnterPress }: NearbyStor
         <View style={styles.place}>
           <Icon color={c.textSec} icon={MapPin} size={12} />
           <Text numberOfLines={1} style={styles.address}>
-            {contactAddress || shopIntroduction || '商户地址待完善'}
+            {place}
           </Text>
         </View>
       </View>

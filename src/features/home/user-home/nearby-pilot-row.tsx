@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FlyerMeta } from '@/features/order-placement/select-flyer/flyer-meta';
 import type { NearbyPilot } from '@/services/api/location';
 import { cardOutline } from '@/ui/card-outline';
-import { formatDistance } from '@/ui/formats';
+import { formatDistance, joinSpoken } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { homeImages } from '@/ui/images/home';
 import { Picture } from '@/ui/picture';
@@ -18,8 +18,14 @@ interface NearbyPilotRowProps {
 
 export function NearbyPilotRow({ pilot, onPress }: NearbyPilotRowProps) {
   const { nickname, avatarUrl, distance, avgRating } = pilot;
+  const distanceText = distance === undefined ? '' : formatDistance(distance);
   return (
-    <PressArea aria-label={`查看飞手${nickname}`} onPress={onPress} style={styles.row}>
+    <PressArea
+      accessibilityHint={joinSpoken(distanceText, avgRating ? `评分 ${avgRating}` : '')}
+      aria-label={`查看飞手${nickname}`}
+      onPress={onPress}
+      style={styles.row}
+    >
       <Picture
         cachePolicy="memory-disk"
         contentFit="cover"
@@ -33,7 +39,7 @@ export function NearbyPilotRow({ pilot, onPress }: NearbyPilotRowProps) {
         </Text>
         <FlyerMeta
           flyer={{
-            distance: distance === undefined ? '' : formatDistance(distance),
+            distance: distanceText,
             // Nobody is told here that there are no reviews yet.
             rating: avgRating || undefined,
           }}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { joinSpoken } from '@/ui/formats';
 import { Heading } from '@/ui/heading';
 import { Icon, type IconProps } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
@@ -13,7 +14,7 @@ interface LinkRowProps {
   state: string;
   stateColor?: string;
   icon?: IconProps['icon'];
-  /** What screen readers say in place of the texts. */
+  /** What screen readers say before the texts. */
   label?: string;
   onPress: () => void;
 }
@@ -21,7 +22,12 @@ interface LinkRowProps {
 /** A card of one line that opens something. */
 export function LinkRow({ title, state, stateColor, icon, label, onPress }: LinkRowProps) {
   return (
-    <PressArea aria-label={label} onPress={onPress} style={styles.row}>
+    <PressArea
+      accessibilityHint={label && joinSpoken(title, state)}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.row}
+    >
       {icon && <Icon color={o.text} icon={icon} size={20} />}
       <Heading title={title} />
       <Text numberOfLines={1} style={[styles.state, stateColor && { color: stateColor }]}>

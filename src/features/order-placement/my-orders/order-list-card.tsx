@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderListItem } from '@/services/api/drone-order';
+import { joinSpoken } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { orderImages } from '@/ui/images/order';
 import { Picture } from '@/ui/picture';
@@ -23,6 +24,7 @@ export function OrderListCard({ item, formatters, onPress, onAction }: OrderList
   return (
     <View style={styles.card}>
       <PressArea
+        accessibilityHint={joinSpoken(itemName, spec, status.label, meta?.text)}
         aria-label={`查看订单${orderId}`}
         onPress={() => onPress(item)}
         pressedOpacity={0.68}

@@ -1,0 +1,2 @@
+/** For a `Pressable`. Phones take its own `accessibilityHint`. */
+export const spokenHint = (_hint: string | undefined) => ({});

@@ -30,6 +30,7 @@ export function InteractiveStarRating({ rating, onChange }: InteractiveStarRatin
 const STARS = [1, 2, 3, 4, 5];
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  star: { paddingHorizontal: 3, paddingVertical: 10 },
+  row: { maxWidth: '100%', flexDirection: 'row' },
+  // Closer together where letters are large, or the last one would be cut off.
+  star: { width: 30, flexShrink: 1, alignItems: 'center', paddingVertical: 10 },
 });

@@ -47,8 +47,9 @@ const styles = StyleSheet.create({
   side: { flex: 1, justifyContent: 'space-between', gap: spacing.xs },
   button: {
     alignSelf: 'flex-end',
-    // More would break the text in two where letters are large.
-    paddingHorizontal: 10,
+    // Large letters may take the gap beside the picture.
+    marginLeft: -spacing.sm,
+    paddingHorizontal: spacing.sm,
     paddingVertical: 6,
     borderRadius: radii.pill,
     backgroundColor: firstLevelTheme.chrome,

@@ -38,9 +38,7 @@ export function IconGrid({ items, cols, label, onPress }: IconGridProps) {
             <View style={styles.tile}>
               <EntryIcon icon={icon} />
             </View>
-            <Text numberOfLines={1} style={styles.title}>
-              {title}
-            </Text>
+            <Text style={styles.title}>{title}</Text>
           </PressArea>
         ))}
       </View>
@@ -78,8 +76,11 @@ const styles = StyleSheet.create({
   picture: { width: 21, height: 21 },
   title: {
     marginTop: 7,
+    // Large letters may take what the neighbours leave free.
+    marginHorizontal: -4,
     color: firstLevelTheme.text,
     fontSize: typography.caption,
     lineHeight: 18,
+    textAlign: 'center',
   },
 });

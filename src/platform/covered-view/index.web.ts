@@ -1,7 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
 
-/** The router only lays the next tab over the last one, whose buttons the Tab key would still reach. */
+/**
+ * Keeps the keyboard out of what can't be seen: the router only lays the next tab over the last one,
+ * and a list of videos has the neighbours of the watched one ready.
+ */
 export function useCoveredView(view: RefObject<View | null>, covered: boolean): void {
   useEffect(() => {
     const element: unknown = view.current;

@@ -4,6 +4,13 @@ import type { ScrollView, ScrollViewProps, ViewStyle } from 'react-native';
 /** So long a wheel or a touchpad is still about the same page. */
 const SAME_TURN_MS = 120;
 
+const PAGES_BY_KEY: Record<string, number | undefined> = {
+  ArrowUp: -1,
+  PageUp: -1,
+  ArrowDown: 1,
+  PageDown: 1,
+};
+
 /**
  * What a scroll view needs whose pages fill it, one above the other: each fling moves on by one page,
  * and so does each turn of a wheel.
@@ -12,6 +19,11 @@ export function usePageTurns(scroller: RefObject<ScrollView | null>): ScrollView
   useEffect(() => {
     const element: unknown = scroller.current;
     if (!(element instanceof HTMLElement)) return;
+    const turnBy = (pages: number) => {
+      const page = Math.round(element.scrollTop / element.clientHeight) + pages;
+      // The toolkit has put a function of its own in the place of `scrollTo`.
+      element.scroll({ top: page * element.clientHeight, behavior: 'smooth' });
+    };
     let turnedAt = 0;
     // The browser would go back to the page: one notch of a wheel is a small part of it.
     const turn = (event: WheelEvent) => {
@@ -20,13 +32,25 @@ export function usePageTurns(scroller: RefObject<ScrollView | null>): ScrollView
       event.preventDefault();
       const isNewTurn = event.timeStamp - turnedAt > SAME_TURN_MS;
       turnedAt = event.timeStamp;
-      if (!isNewTurn || event.deltaY === 0) return;
-      const page = Math.round(element.scrollTop / element.clientHeight) + Math.sign(event.deltaY);
-      // The toolkit has put a function of its own in the place of `scrollTo`.
-      element.scroll({ top: page * element.clientHeight, behavior: 'smooth' });
+      if (isNewTurn && event.deltaY !== 0) turnBy(Math.sign(event.deltaY));
+    };
+    const turnByKey = (event: KeyboardEvent) => {
+      const pages = PAGES_BY_KEY[event.key];
+      // Not the target's own keys: buttons lie beside the pages, and a page that has gone takes the focus along.
+      const isElsewhere =
+        event.target instanceof Element &&
+        event.target.closest('[aria-modal="true"], input, textarea') !== null;
+      // A covered page has no height.
+      if (!pages || isElsewhere || element.clientHeight === 0) return;
+      event.preventDefault();
+      turnBy(pages);
     };
     element.addEventListener('wheel', turn, { passive: false });
-    return () => element.removeEventListener('wheel', turn);
+    document.addEventListener('keydown', turnByKey);
+    return () => {
+      element.removeEventListener('wheel', turn);
+      document.removeEventListener('keydown', turnByKey);
+    };
   }, [scroller]);
   return { style: SNAPPING };
 }

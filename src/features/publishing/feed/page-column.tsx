@@ -6,6 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useCoveredView } from '@/platform/covered-view';
 import { jumpTo, pageStyle, usePageTurns } from '@/platform/paging';
 
 interface PageColumnProps {
@@ -78,17 +79,29 @@ export function PageColumn({
     >
       <View style={{ height: ids.length * pageHeight }}>
         {ids.slice(first, current + 2).map((pageId, place) => (
-          <View
-            aria-hidden={pageId !== id}
-            key={pageId}
-            style={[styles.page, pageStyle, { top: (first + place) * pageHeight }]}
-          >
+          <Page isWatched={pageId === id} key={pageId} top={(first + place) * pageHeight}>
             {renderPage(first + place)}
-          </View>
+          </Page>
         ))}
       </View>
       {footer}
     </ScrollView>
+  );
+}
+
+interface PageProps {
+  isWatched: boolean;
+  top: number;
+  children: ReactNode;
+}
+
+function Page({ isWatched, top, children }: PageProps) {
+  const view = useRef<View>(null);
+  useCoveredView(view, !isWatched);
+  return (
+    <View aria-hidden={!isWatched} ref={view} style={[styles.page, pageStyle, { top }]}>
+      {children}
+    </View>
   );
 }
 

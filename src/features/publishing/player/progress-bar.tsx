@@ -3,13 +3,14 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MotionView, useMotionStyle } from '@/platform/motion';
 import { useOwnTouches } from '@/platform/own-touches';
+import { sliderSteps } from '@/platform/slider-steps';
 import { palette } from '@/ui/theme';
 import { useProgress } from './use-progress';
 import type { Playback } from './use-vod-player';
 
 /** A press or a drag anywhere on the strip moves the video there. */
 export function ProgressBar({ playback }: { playback: Playback }) {
-  const { shown, isDragging, startDrag, drag, endDrag } = useProgress(playback);
+  const { shown, isDragging, startDrag, drag, endDrag, step } = useProgress(playback);
   const [width, setWidth] = useState(0);
   const strip = useRef<View>(null);
   const { bottom } = useSafeAreaInsets();
@@ -28,6 +29,7 @@ export function ProgressBar({ playback }: { playback: Playback }) {
 
   return (
     <View
+      {...sliderSteps(step)}
       accessibilityHint="点按或左右拖动以调整播放位置"
       aria-label="视频播放进度"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -10,6 +10,9 @@ const LONGEST_SLIDE_MS = 600;
 const LARGE_GAP_MS = 1500;
 const LARGE_STEP = 0.1;
 
+/** Share of the video. */
+const STEP = 0.1;
+
 const clamp = (ratio: number) => Math.min(1, Math.max(0, ratio));
 
 /** How much of the video has played, from 0 to 1, and what moves it elsewhere. */
@@ -113,5 +116,11 @@ export function useProgress(playback: Playback) {
     bar.isToResume = false;
   }
 
-  return { shown, isDragging, startDrag, drag, endDrag };
+  /** For keys and screen readers. */
+  function step(direction: 1 | -1) {
+    startDrag(bar.played + direction * STEP);
+    endDrag();
+  }
+
+  return { shown, isDragging, startDrag, drag, endDrag, step };
 }

@@ -37,3 +37,25 @@ test('keys alone lead along a page, away from it and back to the same place', as
   await page.goBack();
   await expect(lastPilot).toBeFocused();
 });
+
+test('keys reach the buttons of the watched video alone, and turn to the next one', async ({
+  page,
+  sandbox,
+}) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '用户圈' }).click();
+  await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+  const portrait = page.getByRole('button', { name: /^查看.*的主页$/ });
+  await expect(portrait).toHaveAccessibleName('查看云帆植保队的主页');
+
+  await tabTo(page.getByRole('button', { name: '暂停视频' }));
+  await tabTo(page.getByRole('slider', { name: '视频播放进度' }));
+  await tabTo(portrait);
+  await expect(portrait).toHaveAccessibleName('查看云帆植保队的主页');
+  // The one who watches is left where the page was, which has taken the focus along.
+  for (const _turn of [1, 2]) {
+    const before = await portrait.getAttribute('aria-label');
+    await page.keyboard.press('ArrowDown');
+    await expect(portrait).not.toHaveAccessibleName(before ?? '');
+  }
+});

@@ -5,10 +5,3 @@ globalThis.matchMedia ??= () => ({ matches: false, addListener() {}, removeListe
 
 // The encrypted store needs both; jsdom has neither.
 Object.assign(globalThis, { TextDecoder, TextEncoder });
-
-// Navigators measure their frame with it, and the keyboard's focus comes back by it; jsdom has none.
-globalThis.ResizeObserver ??= class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};

@@ -3,6 +3,13 @@ import { ExpoRoot } from 'expo-router';
 import type { ComponentType } from 'react';
 import { AlertHost } from '@/platform/alert';
 
+// Navigators measure their frame with it; jsdom has none.
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
 /** Opens an app whose route files, named as below `src/routes`, hold these components. */
 export function openRoutes(location: string, files: Record<string, ComponentType>) {
   const context = Object.assign((file: string) => ({ default: files[file] }), {

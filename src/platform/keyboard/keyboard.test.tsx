@@ -2,6 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Pressable, View } from 'react-native';
 import { KeyboardProvider } from './index.web';
 
+// jsdom has none, and lays nothing out that could be covered.
+globalThis.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
 const choices = (names: string[], chosen?: string) => (
   <View role="radiogroup">
     {names.map((name) => (

@@ -20,10 +20,10 @@ export function AlertHost({ children }: { children?: ReactNode }) {
 
 function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactNode }) {
   const dismiss = alert.cancelable ? () => closeAlert(alert) : undefined;
-  useEffect(() => takeBackPress(() => alert.cancelable && closeAlert(alert)), [alert]);
+  useEffect(() => takeBackPress(() => leave(alert)), [alert]);
   const sideBySide = alert.buttons.length === 2;
   return (
-    <Modal aria-label={alert.title} onRequestClose={dismiss} transparent>
+    <Modal aria-label={alert.title} onRequestClose={() => leave(alert)} transparent>
       <View style={styles.screen}>
         {/* Not a Pressable: it would take the keyboard's focus. */}
         <View
@@ -67,6 +67,14 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
       <View style={styles.head}>{children}</View>
     </Modal>
   );
+}
+
+/** Escape and the back button also stand for the button that changes nothing. */
+function leave(alert: QueuedAlert) {
+  const wayOut = alert.cancelable
+    ? undefined
+    : alert.buttons.find(({ style }) => style === 'cancel');
+  if (alert.cancelable || wayOut) closeAlert(alert, wayOut);
 }
 
 // The alert stands for the phone's own, so it wears quiet system colours and not a theme's.

@@ -51,6 +51,16 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(left * 2);
 });
 
+test('Escape answers a question with the button that changes nothing', () => {
+  const answers: string[] = [];
+  const answer = (text: string) => ({ text, onPress: () => answers.push(text) });
+  render(<AlertHost />);
+  act(() => showAlert('删除？', '', [answer('删除'), { ...answer('保留'), style: 'cancel' }]));
+  fireEvent.keyUp(document, { key: 'Escape' });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(answers).toEqual(['保留']);
+});
+
 test('the next alert lies above a dialog that opened while the one before was shown', () => {
   const { rerender } = render(<AlertHost />);
   act(() => {

@@ -20,10 +20,10 @@ export function AlertHost({ children }: { children?: ReactNode }) {
 
 function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactNode }) {
   const dismiss = alert.cancelable ? () => closeAlert(alert) : undefined;
-  useEffect(() => takeBackPress(() => leave(alert)), [alert]);
+  useEffect(() => takeBackPress(() => alert.cancelable && closeAlert(alert)), [alert]);
   const sideBySide = alert.buttons.length === 2;
   return (
-    <Modal aria-label={alert.title} onRequestClose={() => leave(alert)} transparent>
+    <Modal aria-label={alert.title} onRequestClose={() => heedEscape(alert)} transparent>
       <View style={styles.screen}>
         {/* Not a Pressable: it would take the keyboard's focus. */}
         <View
@@ -69,8 +69,8 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
   );
 }
 
-/** Escape and the back button also stand for the button that changes nothing. */
-function leave(alert: QueuedAlert) {
+/** On a keyboard it stands for the button that changes nothing. The back button answers no question. */
+function heedEscape(alert: QueuedAlert) {
   const wayOut = alert.cancelable
     ? undefined
     : alert.buttons.find(({ style }) => style === 'cancel');

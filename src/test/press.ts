@@ -8,8 +8,11 @@ export const press = (name: string | RegExp, role = 'button', position = 0) =>
 export const pressText = (text: string, position = 0) =>
   act(async () => void fireEvent.click(screen.getAllByText(text)[position]));
 
+/** A window may have the name of its field. */
 export const type = (label: string, text: string) =>
-  fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+  fireEvent.change(screen.getByLabelText(label, { selector: 'input, textarea' }), {
+    target: { value: text },
+  });
 
 /** Under fake timers: presses, and gives whatever follows its time. */
 export async function tap(name: string) {

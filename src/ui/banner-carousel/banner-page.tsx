@@ -1,12 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import { drawBlurHash } from '@/platform/blur-hash';
 import type { BannerItem } from '@/services/api/ad-banner';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { radii } from '@/ui/theme';
 
-const PLACEHOLDER = { blurhash: 'L6PZfSi_.AyE_3t7t7R**0o#DgR4' };
+const PLACEHOLDER = 'L6PZfSi_.AyE_3t7t7R**0o#DgR4';
 const FADE_IN_MS = 200;
 
 interface BannerPageProps {
@@ -40,7 +41,7 @@ export function BannerPage({ banner, contentFit, shown, onPress }: BannerPagePro
       <Picture
         contentFit={contentFit}
         loading="eager"
-        placeholder={PLACEHOLDER}
+        placeholder={drawBlurHash(PLACEHOLDER)}
         placeholderContentFit="cover"
         source={resolveImageUrl(banner.source)}
         style={styles.picture}

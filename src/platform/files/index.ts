@@ -31,6 +31,9 @@ export async function deleteFile(uri: string): Promise<void> {
   }
 }
 
+/** For files that nobody shows any more. Here the system empties the cache where they lie. */
+export function releaseAddress(_uri: string): void {}
+
 /** What a multipart form takes as a file: here the address, from which the system reads it. */
 export async function toFormFile(file: FormFile): Promise<Blob> {
   return file as unknown as Blob;

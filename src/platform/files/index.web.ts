@@ -21,6 +21,11 @@ export async function writeBase64(_target: string, base64: string): Promise<stri
 }
 
 export async function deleteFile(uri: string): Promise<void> {
+  releaseAddress(uri);
+}
+
+/** The browser holds the file behind a `blob:` address until then, or until the window closes. */
+export function releaseAddress(uri: string): void {
   URL.revokeObjectURL(uri);
 }
 

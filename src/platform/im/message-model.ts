@@ -1,3 +1,4 @@
+import { releaseAddress } from '@/platform/files';
 import { type ContentOf, toMessageContent } from './message-content';
 import { relay } from './relay';
 import type { MessageBody, MessageRecord } from './relay-protocol';
@@ -72,5 +73,12 @@ export const changeMessage = (message: MessageModel, changes: Changes): MessageM
 
 /** Files that were sent from here, by their message: loading them back would only make them flash. */
 const localAddresses = new Map<string, string>();
+const MOST_LOCAL_FILES = 50;
 
-export const keepLocalAddress = (ID: string, address: string) => localAddresses.set(ID, address);
+export function keepLocalAddress(ID: string, address: string) {
+  localAddresses.set(ID, address);
+  if (localAddresses.size <= MOST_LOCAL_FILES) return;
+  const [[oldest, oldAddress]] = localAddresses;
+  localAddresses.delete(oldest);
+  releaseAddress(oldAddress);
+}

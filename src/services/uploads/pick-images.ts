@@ -10,6 +10,7 @@ import {
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
 import { explainBeforePermission } from '@/services/explain-before-permission';
+import { keepPicked } from './picked-addresses';
 
 export interface PickedImage {
   uri: string;
@@ -64,10 +65,13 @@ export async function pickMedia(
     selectionLimit,
     quality: 0.8,
   });
-  return (assets ?? []).map((asset) => ({
-    ...toPicked(asset),
-    type: asset.type === 'video' ? 'video' : 'image',
-  }));
+  const media = (assets ?? []).map(
+    (asset): PickedMedia => ({
+      ...toPicked(asset),
+      type: asset.type === 'video' ? 'video' : 'image',
+    }),
+  );
+  return keepPicked(media);
 }
 
 export async function takePhoto(): Promise<PickedImage | undefined> {
@@ -84,7 +88,9 @@ async function mayReadLibrary(): Promise<boolean> {
 }
 
 function toImages({ assets }: ImagePickerResult): PickedImage[] {
-  return (assets ?? []).filter(({ uri, type }) => uri && type !== 'video').map(toPicked);
+  return keepPicked(
+    (assets ?? []).filter(({ uri, type }) => uri && type !== 'video').map(toPicked),
+  );
 }
 
 const toPicked = ({ uri, width, height, fileName, mimeType }: ImagePickerAsset): PickedImage => ({

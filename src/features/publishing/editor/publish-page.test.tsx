@@ -26,6 +26,7 @@ jest.mock('@/services/analytics', () => ({
 jest.mock('@/platform/files', () => ({
   ...jest.requireActual('@/platform/files'),
   copyFile: jest.fn(),
+  releaseAddress: jest.fn(),
 }));
 
 const mockUpload = jest.fn();

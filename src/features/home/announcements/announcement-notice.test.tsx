@@ -3,7 +3,8 @@ import { trackEventData } from '@/services/analytics';
 import { SafeArea } from '@/test/safe-area';
 import { AnnouncementNotice } from './announcement-notice';
 
-jest.mock('expo-router', () => ({ usePathname: () => '/user' }));
+let mockInFront: boolean;
+jest.mock('expo-router', () => ({ usePathname: () => '/user', useIsFocused: () => mockInFront }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics/analytics-event'),
   trackEventData: jest.fn(),
@@ -21,6 +22,7 @@ const wind = () => list(['大风提醒', '注意'], [' ', ' 客服时间 '], [''
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockInFront = true;
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -44,6 +46,19 @@ test('a single one stays, and is seen once', async () => {
   render(<AnnouncementNotice items={wind().slice(0, 1)} />, { wrapper: SafeArea });
   await wait(20_000);
   expect(reports()).toEqual(['impression 0']);
+});
+
+test('behind another page none has its turn', async () => {
+  const items = wind();
+  const { rerender } = render(<AnnouncementNotice items={items} />, { wrapper: SafeArea });
+  mockInFront = false;
+  rerender(<AnnouncementNotice items={items} />);
+  await wait(20_000);
+  expect(reports()).toEqual(['impression 0']);
+  mockInFront = true;
+  rerender(<AnnouncementNotice items={items} />);
+  await wait(5000);
+  expect(reports()).toEqual(['impression 0', 'impression 1']);
 });
 
 test('an open announcement halts the turns, which go on with a full one after it', async () => {

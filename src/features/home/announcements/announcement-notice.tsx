@@ -1,5 +1,7 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
+import { useAppVisible } from '@/ui/use-app-visible';
 import { AnnouncementText } from './announcement-text';
 import { DarkGradientModal } from './dark-gradient-modal';
 import { NoticeBar } from './notice-bar';
@@ -20,11 +22,14 @@ export function AnnouncementNotice({ items }: { items: AnnouncementItem[] }) {
 
   const showNext = useEffectEvent(() => setTurn({ items, index: (index + 1) % items.length }));
   const { length } = items;
+  // Each turn counts as seen, and behind another page nobody sees it.
+  const isInFront = useIsFocused();
+  const turning = useAppVisible() && isInFront && !isOpen;
   useEffect(() => {
-    if (length < 2 || isOpen) return;
+    if (length < 2 || !turning) return;
     const timer = setInterval(() => showNext(), TURN_MS);
     return () => clearInterval(timer);
-  }, [length, isOpen]);
+  }, [length, turning]);
 
   useEffect(() => track('impression', items[index]), [items, index]);
 

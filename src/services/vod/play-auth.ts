@@ -39,10 +39,15 @@ function fetchPlayAuthOnce(vid: string): Promise<VodPlayAuth> {
 }
 
 function readCachedToken(vid: string): string | undefined {
-  const cached = cache.get(vid);
-  if (cached && Date.now() < cached.expiresAt) return cached.token;
-  cache.delete(vid);
-  return undefined;
+  forgetExpired();
+  return cache.get(vid)?.token;
+}
+
+/** Whoever swipes on and on comes back to few of the videos. */
+function forgetExpired() {
+  for (const [vid, { expiresAt }] of cache) {
+    if (Date.now() >= expiresAt) cache.delete(vid);
+  }
 }
 
 export function resolveCacheTtlMs(expireSeconds = 0): number {

@@ -5,7 +5,7 @@ import { useStoreValue } from '../core/use-store-value';
 export const useTotalUnreadCount = (): number =>
   useStoreValue(StoreName.CONV, 'conversationList', countUnread);
 
-function countUnread(list?: ConversationModel[]): number {
+export function countUnread(list?: ConversationModel[]): number {
   if (!Array.isArray(list)) return 0;
   return list
     .filter(({ isMuted }) => !isMuted)

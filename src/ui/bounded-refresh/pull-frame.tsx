@@ -1,7 +1,8 @@
-import { type ReactElement, useEffect, useInsertionEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useMemo, useState } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MotionView, useMotionStyle } from '@/platform/motion';
 import { PullGesture } from '@/platform/pull-gesture';
+import { useNewest } from '@/ui/use-newest';
 import { PULL_SIZES, type RefreshDensity } from './pull-sizes';
 import { createPullSteps } from './pull-steps';
 import type { PullValues } from './pull-values';
@@ -46,10 +47,7 @@ export function PullFrame({
   const sizes = PULL_SIZES[density];
   const { pullDistance } = values;
   const [phase, show] = useState<RefreshPhase>('idle');
-  const newestRefresh = useRef(refresh);
-  useInsertionEffect(() => {
-    newestRefresh.current = refresh;
-  });
+  const newestRefresh = useNewest(refresh);
   const [run] = useState(() =>
     createRefreshRun({ values, show, refresh: (pulled) => newestRefresh.current(pulled) }),
   );

@@ -1,6 +1,6 @@
 import ImageIcon from 'lucide-react-native/icons/image';
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useInsertionEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { toast } from '@/core/toast';
 import { Button } from '@/ui/button';
@@ -9,6 +9,7 @@ import { PressArea } from '@/ui/press-area';
 import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
+import { useNewest } from '@/ui/use-newest';
 import type { CommentKind } from './comment-kind';
 import { PictureStrip } from './picture-strip';
 import type { PublishComment } from './publish-draft';
@@ -33,10 +34,7 @@ export function CommentComposer({
   onPublished,
 }: CommentComposerProps) {
   const input = useRef<TextInput>(null);
-  const newestTarget = useRef(replyTarget);
-  useInsertionEffect(() => {
-    newestTarget.current = replyTarget;
-  });
+  const newestTarget = useNewest(replyTarget);
   const draft = useCommentDraft({ kind, publish, replyTarget, onSent: finish });
   const { pictures, uploading, sending } = draft;
   const canSend = !draft.isEmpty && !uploading;

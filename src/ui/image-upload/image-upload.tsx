@@ -1,6 +1,6 @@
-import { useInsertionEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { previewImages } from '@/ui/image-preview';
+import { useNewest } from '@/ui/use-newest';
 import { useSingleRun } from '@/ui/use-single-run';
 import { addImages } from './add-images';
 import { AddTile } from './add-tile';
@@ -44,10 +44,7 @@ export function ImageUpload({
 
   const append = (added: UploadedImage[]) => change([...images, ...added]);
   // Pictures can be removed while others are picked.
-  const newestAppend = useRef(append);
-  useInsertionEffect(() => {
-    newestAppend.current = append;
-  });
+  const newestAppend = useNewest(append);
 
   async function add() {
     const added = await addImages(room, single);

@@ -1,4 +1,5 @@
-import { useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useNewest } from '@/ui/use-newest';
 import { PagedList, type PagedListOptions, type PagedListView } from './paged-list';
 
 export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>, 'pageSize'> {
@@ -19,12 +20,7 @@ export function usePaginatedList<Item>({
   pageSize = 10,
   autoLoad = true,
 }: PaginatedListOptions<Item>): PaginatedListState<Item> {
-  const options = { fetchPage, filter, getItemKey, quiet, pageSize };
-  const newest = useRef(options);
-  useInsertionEffect(() => {
-    newest.current = options;
-  });
-
+  const newest = useNewest({ fetchPage, filter, getItemKey, quiet, pageSize });
   const [view, setView] = useState<PagedListView<Item>>({
     items: [],
     hasMore: true,

@@ -1,6 +1,7 @@
-import { useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { hasNativeDriver } from '@/platform/native-driver';
+import { useNewest } from '@/ui/use-newest';
 
 interface ModalMotionOptions {
   duration: number;
@@ -21,10 +22,7 @@ export function useModalMotion({ duration, closeDuration, onOpen, onClose }: Mod
   const [progress] = useState(() => new Animated.Value(0));
   const closing = useRef(false);
   const openedAt = useRef(0);
-  const endSteps = useRef({ onOpen, onClose });
-  useInsertionEffect(() => {
-    endSteps.current = { onOpen, onClose };
-  });
+  const endSteps = useNewest({ onOpen, onClose });
   useEffect(() => () => progress.stopAnimation(), [progress]);
 
   function moveTo(toValue: number, duration: number, onEnd: () => void) {

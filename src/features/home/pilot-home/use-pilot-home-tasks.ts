@@ -1,4 +1,4 @@
-import { useCallback, useInsertionEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { takeMovedOrder } from '@/features/order-fulfilment/pilot-order/moved-orders';
 import {
   mapPendingOrderToHomeTask,
@@ -7,6 +7,7 @@ import {
 } from '@/features/pilot-workbench/tasks/pilot-home-task';
 import { fetchPendingOrderList } from '@/services/api/open-order';
 import { fetchPilotOrderList } from '@/services/api/pilot-order';
+import { useNewest } from '@/ui/use-newest';
 import { useOnReturn } from '@/ui/use-on-return';
 import { useRecord } from '@/ui/use-record';
 
@@ -26,10 +27,7 @@ export function usePilotHomeTasks(tab: PilotHomeTask['status']): PilotHomeTasks 
     [tab],
     '加载任务失败',
   );
-  const newest = useRef(record);
-  useInsertionEffect(() => {
-    newest.current = record;
-  });
+  const newest = useNewest(record);
 
   // An action on a task may end when another tab shows, which then needs the refresh.
   const refresh = useCallback<PilotHomeTasks['refresh']>(

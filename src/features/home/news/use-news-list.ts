@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { fetchArticleList, type NewsArticle } from '@/services/api/article';
 import { useNextPageAtEnd, usePaginatedList } from '@/ui/paged-list';
+import { useIsGone } from '@/ui/use-is-gone';
 import type { NewsCategory } from './news-categories';
 import { trackNews } from './track-news';
 
@@ -17,14 +18,7 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
   });
   const { items, hasMore, error, moreFailed, initialLoading, refreshing, loadingMore } = list;
   const loadMore = useNextPageAtEnd(list, isEndNear);
-  const isGone = useRef(false);
-
-  useEffect(
-    () => () => {
-      isGone.current = true;
-    },
-    [],
-  );
+  const isGone = useIsGone();
 
   // A first page brings a new first record, a further one leaves it.
   const first = items.at(0);
@@ -37,7 +31,7 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
 
   async function refresh() {
     // Another category says nothing of this one's failure.
-    return (await list.refresh()) || isGone.current;
+    return (await list.refresh()) || isGone();
   }
 
   function retry() {

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { CityLocator } from '@/services/location/city-locator';
 import type { LocateResult } from '@/services/location/locator-state';
+import { useIsGone } from '@/ui/use-is-gone';
 
 interface FormLocatorOptions {
   failureTitle: string;
@@ -20,20 +21,13 @@ export function useFormLocator({ failureTitle, failureText, onFound }: FormLocat
     locationLng: 0,
   });
   const running = useRef<Promise<void>>(undefined);
-  const formOpen = useRef(true);
-
-  useEffect(() => {
-    formOpen.current = true;
-    return () => {
-      formOpen.current = false;
-    };
-  }, []);
+  const isFormClosed = useIsGone();
 
   async function search() {
     try {
       const place = await CityLocator.reload();
       // A search can take most of a minute: nobody waits for it once the form is closed.
-      if (!formOpen.current) return;
+      if (isFormClosed()) return;
       if (place.error) {
         showAlert(failureTitle, place.error);
         return;
@@ -42,7 +36,7 @@ export function useFormLocator({ failureTitle, failureText, onFound }: FormLocat
       setLastLocation({ currentLocation: city, locationLat: lat, locationLng: lng });
       onFound?.(place);
     } catch {
-      if (formOpen.current) showAlert(failureTitle, failureText);
+      if (!isFormClosed()) showAlert(failureTitle, failureText);
     }
   }
 

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { CityLocator } from '@/services/location/city-locator';
 import { UNKNOWN_CITY } from '@/services/location/locator-state';
+import { useIsGone } from '@/ui/use-is-gone';
 import { useSingleRun } from '@/ui/use-single-run';
 import { buildSelection } from './build-selection';
 import { type ChosenRows, getChoice, getNames } from './region-choice';
@@ -23,14 +24,7 @@ export function useRegionPicker({
   const [reveal, setReveal] = useState({ animated: false });
   const relocation = useSingleRun();
   const confirmation = useSingleRun();
-  const gone = useRef(false);
-
-  useEffect(() => {
-    gone.current = false;
-    return () => {
-      gone.current = true;
-    };
-  }, []);
+  const isGone = useIsGone();
 
   const location = currentLocation ? toPlace(currentLocation) : undefined;
   const choice = getChoice({ tree, level, value, location, picked });
@@ -61,7 +55,7 @@ export function useRegionPicker({
           start: { lng: value?.lng ?? 0, lat: value?.lat ?? 0 },
           location: { city: currentLocation, lng: locationLng, lat: locationLat },
         });
-        if (selection && !gone.current) onConfirm(selection);
+        if (selection && !isGone()) onConfirm(selection);
       } catch (error) {
         console.warn('[RegionPicker] confirm 失败:', error);
       }

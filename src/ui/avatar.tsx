@@ -1,7 +1,6 @@
 import User from 'lucide-react-native/icons/user-round';
-import { StyleSheet, View } from 'react-native';
+import { CoverPicture } from './cover-picture';
 import { Icon } from './icon';
-import { Picture } from './picture';
 import { firstLevelTheme } from './theme';
 
 interface AvatarProps {
@@ -14,21 +13,13 @@ interface AvatarProps {
 
 export function Avatar({ uri, size, tone = 'light' }: AvatarProps) {
   const { figure, ground, share = 0.42 } = TONES[tone];
-  const circle = { width: size, height: size, borderRadius: size / 2, backgroundColor: ground };
   return (
-    <View style={[styles.circle, circle]}>
-      {uri ? (
-        <Picture
-          cachePolicy="memory-disk"
-          contentFit="cover"
-          source={uri}
-          style={StyleSheet.absoluteFill}
-          transition={120}
-        />
-      ) : (
-        <Icon color={figure} icon={User} size={Math.round(size * share)} />
-      )}
-    </View>
+    <CoverPicture
+      address={uri}
+      placeholder={<Icon color={figure} icon={User} size={Math.round(size * share)} />}
+      style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: ground }}
+      transition={120}
+    />
   );
 }
 
@@ -44,7 +35,3 @@ const TONES: Record<'light' | 'dark' | 'homepage', Tone> = {
   dark: { figure: firstLevelTheme.chromeTextSecondary, ground: firstLevelTheme.chromeElevated },
   homepage: { figure: '#999', ground: '#333', share: 0.6 },
 };
-
-const styles = StyleSheet.create({
-  circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-});

@@ -1,10 +1,8 @@
-import User from 'lucide-react-native/icons/user';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon } from '@/ui/icon';
+import { Avatar } from '@/ui/avatar';
 import { resolveImageUrl } from '@/ui/image-url';
-import { Picture } from '@/ui/picture';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, spacing } from '@/ui/theme';
+import { spacing } from '@/ui/theme';
 import { ChoiceCard } from './choice-card';
 import { FlyerMeta } from './flyer-meta';
 import { type FlyerOption, formatRating } from './flyer-option';
@@ -17,7 +15,6 @@ interface FlyerCardProps {
 }
 
 const AVATAR_SIZE = 52;
-const FADE_MS = 120;
 const SHOWN_SERVICES = 2;
 
 export function FlyerCard({ flyer, selected, onPress }: FlyerCardProps) {
@@ -38,7 +35,7 @@ export function FlyerCard({ flyer, selected, onPress }: FlyerCardProps) {
       onPress={onPress}
       selected={selected}
     >
-      <Avatar url={flyer.avatarUrl} />
+      <Avatar size={AVATAR_SIZE} uri={resolveImageUrl(flyer.avatarUrl)} />
       <View style={styles.person}>
         <Text numberOfLines={1} style={pageText.title}>
           {flyer.name || '飞手'}
@@ -49,34 +46,7 @@ export function FlyerCard({ flyer, selected, onPress }: FlyerCardProps) {
   );
 }
 
-function Avatar({ url }: { url?: string }) {
-  return (
-    <View style={styles.avatar}>
-      {url ? (
-        <Picture
-          cachePolicy="memory-disk"
-          contentFit="cover"
-          source={resolveImageUrl(url)}
-          style={StyleSheet.absoluteFill}
-          transition={FADE_MS}
-        />
-      ) : (
-        <Icon color={firstLevelTheme.textSecondary} icon={User} />
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  avatar: {
-    width: AVATAR_SIZE,
-    height: AVATAR_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: AVATAR_SIZE / 2,
-    backgroundColor: firstLevelTheme.border,
-  },
   person: { flex: 1, gap: spacing.xxs },
   services: { marginLeft: AVATAR_SIZE + spacing.sm },
 });

@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import type { UserInfoModel } from '@/session';
+import { CoverPicture } from '@/ui/cover-picture';
 import { resolveImageUrl } from '@/ui/image-url';
+import { tabBarImages } from '@/ui/images/tab-bar';
+import { Picture } from '@/ui/picture';
 import { Row } from '@/ui/row';
 import { RowValue } from '@/ui/row-value';
 import { SectionCard } from '@/ui/section-card';
 import { firstLevelTheme, spacing } from '@/ui/theme';
-import { Avatar } from './avatar';
 import { maskPhone } from './mask-phone';
 
 interface PersonCardProps {
@@ -21,7 +23,13 @@ export function PersonCard({ person, pickedAvatar, onPress }: PersonCardProps) {
   return (
     <SectionCard style={styles.card}>
       <Row arrow onPress={() => onPress('avatar')} style={styles.row} title="头像">
-        <Avatar key={avatar} uri={avatar} />
+        <CoverPicture
+          address={avatar}
+          // Or the last one would show until this one has loaded.
+          key={avatar}
+          placeholder={<Picture source={tabBarImages.tabProfileInactive} style={styles.outline} />}
+          style={styles.avatar}
+        />
       </Row>
       <Row arrow onPress={() => onPress('name')} style={styles.row} title="名称">
         <RowValue text={nickname} />
@@ -44,6 +52,8 @@ export function PersonCard({ person, pickedAvatar, onPress }: PersonCardProps) {
   );
 }
 
+const AVATAR_SIZE = 40;
+
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', padding: 0 },
   row: {
@@ -51,4 +61,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: firstLevelTheme.border,
   },
+  avatar: {
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    borderRadius: AVATAR_SIZE / 2,
+    backgroundColor: firstLevelTheme.surfaceMuted,
+  },
+  outline: { width: 24, height: 24 },
 });

@@ -3,6 +3,7 @@ import { Chip } from '@/ui/chip';
 import { RequiredField } from '@/ui/required-field';
 import { SectionCard } from '@/ui/section-card';
 import { spacing } from '@/ui/theme';
+import { toggleItem } from '@/ui/toggle-item';
 import { cardStyles } from './cert-card';
 import { SERVICE_TAGS } from './cert-choices';
 
@@ -13,8 +14,7 @@ interface ServiceCardProps {
 }
 
 export function ServiceCard({ tags, onChange }: ServiceCardProps) {
-  const toggleTag = (tag: string) =>
-    onChange(tags.includes(tag) ? tags.filter((other) => other !== tag) : [...tags, tag]);
+  const toggleTag = (tag: string) => onChange(toggleItem(tags, tag));
   return (
     <SectionCard>
       <RequiredField label="主营业务">

@@ -10,6 +10,7 @@ import { IconButton } from '@/ui/icon-button';
 import { o } from '@/ui/order-tokens';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
+import { toggleItem } from '@/ui/toggle-item';
 import { BatchBillItem } from './batch-bill-item';
 import type { BatchBillRow } from './batch-bill-rows';
 import { NoBills } from './no-bills';
@@ -30,10 +31,6 @@ export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBi
   const [pressed, setPressed] = useState<keyof typeof actions>();
 
   const ticked = rows.filter(({ id }) => tickedIds.includes(id)).map(({ stage }) => stage);
-
-  function toggle(id: string) {
-    setTickedIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
-  }
 
   const answer = (title: string, action: keyof typeof actions) => ({
     title,
@@ -78,7 +75,7 @@ export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBi
             disabled={submitting}
             key={row.id}
             last={index === rows.length - 1}
-            onPress={() => toggle(row.id)}
+            onPress={() => setTickedIds((ids) => toggleItem(ids, row.id))}
             row={row}
           />
         ))}

@@ -26,7 +26,7 @@ import { useHomepageForm } from './use-homepage-form';
 export function HomepageEditor({ homepage }: { homepage: OwnHomepage }) {
   const { top, bottom } = useSafeAreaInsets();
   const { person } = useOwnRecord();
-  const { form, change, toggleService, saving, save } = useHomepageForm(homepage);
+  const { form, change, toggleTag, saving, save } = useHomepageForm(homepage);
   const { regionName, droneName } = homepage;
 
   return (
@@ -72,7 +72,7 @@ export function HomepageEditor({ homepage }: { homepage: OwnHomepage }) {
           <Section title="主营业务">
             <ServiceTagGrid
               editable
-              onToggle={toggleService}
+              onToggle={toggleTag}
               selected={form.serviceTypes}
               tags={HOMEPAGE_SERVICE_TAGS}
             />

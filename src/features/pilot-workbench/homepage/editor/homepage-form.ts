@@ -41,7 +41,3 @@ export function toHomepageUpdate(
     serviceType: serviceTypes,
   };
 }
-
-export function toggleTag(chosen: string[], tag: string): string[] {
-  return chosen.includes(tag) ? chosen.filter((other) => other !== tag) : [...chosen, tag];
-}

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { getErrorText } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { updatePilotHomepage, validateHomepageUpdateParams } from '@/services/api/pilot-homepage';
+import { toggleItem } from '@/ui/toggle-item';
 import { useSingleRun } from '@/ui/use-single-run';
-import { type OwnHomepage, toggleTag, toHomepageForm, toHomepageUpdate } from './homepage-form';
+import { type OwnHomepage, toHomepageForm, toHomepageUpdate } from './homepage-form';
 
 /** Starts from the homepage as it was loaded. What is edited during a save stays for the next one. */
 export function useHomepageForm(homepage: OwnHomepage) {
@@ -13,8 +14,8 @@ export function useHomepageForm(homepage: OwnHomepage) {
   const change = (changes: Partial<typeof form>) =>
     setForm((current) => ({ ...current, ...changes }));
 
-  const toggleService = (tag: string) =>
-    setForm((current) => ({ ...current, serviceTypes: toggleTag(current.serviceTypes, tag) }));
+  const toggleTag = (tag: string) =>
+    setForm((current) => ({ ...current, serviceTypes: toggleItem(current.serviceTypes, tag) }));
 
   async function save() {
     const update = toHomepageUpdate(form, homepage);
@@ -28,5 +29,5 @@ export function useHomepageForm(homepage: OwnHomepage) {
     showAlert('成功', '主页信息已保存');
   }
 
-  return { form, change, toggleService, saving: busy, save: () => run(save) };
+  return { form, change, toggleTag, saving: busy, save: () => run(save) };
 }

@@ -4,16 +4,11 @@ import { ListEmptyState } from './list-empty-state';
 import { Picture } from './picture';
 import { spacing } from './theme';
 
-interface ComingNoticeProps {
-  text?: string;
-  picture?: keyof typeof emptyImages;
-}
-
 /** Fills the place of what isn't open yet. */
-export function ComingNotice({ text = '暂未开放', picture = 'general' }: ComingNoticeProps) {
+export function ComingNotice({ text = '暂未开放' }: { text?: string }) {
   return (
     <View style={styles.notice}>
-      <Picture contentFit="contain" source={emptyImages[picture]} style={styles.picture} />
+      <Picture contentFit="contain" source={emptyImages.general} style={styles.picture} />
       <ListEmptyState emptyText={text} style={styles.text} />
     </View>
   );

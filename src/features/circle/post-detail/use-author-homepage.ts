@@ -21,14 +21,14 @@ export function useAuthorHomepage() {
       if (homepage.userId) openPage(commonRoutes.userHomepage(homepage.userId));
       else toast.info('作者的飞手主页暂不可用');
     } catch (error) {
-      if (navigation.isFocused()) tellFailure(getErrorText(error, '请稍后重试'));
+      if (navigation.isFocused()) tellWhyNot(getErrorText(error, '请稍后重试'));
     }
   }
 
   return { busy, open: (authorId: string) => run(() => open(authorId)) };
 }
 
-function tellFailure(text: string) {
+function tellWhyNot(text: string) {
   if (text.includes('尚未通过审核')) toast.info('该作者尚未通过飞手认证');
   else if (text.includes('用户不存在')) toast.info('作者的飞手主页暂不可用');
   else toast.error('查看飞手主页失败', text);

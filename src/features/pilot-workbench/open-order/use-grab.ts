@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
-import { getErrorText, isRefusal } from '@/core/http';
+import { getErrorText } from '@/core/http';
 import { replacePage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
@@ -11,6 +11,7 @@ import { grabOrder } from '@/services/api/open-order';
 import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { useOnReturn } from '@/ui/use-on-return';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /** Takes an order in steps: the pilot's real name, the contract, the user's code, the order itself. */
@@ -23,8 +24,7 @@ export function useGrab(orderId: string) {
   const isContractOpen = useRef(false);
   const [signature, setSignature] = useState('');
   const isGrabbed = useRef(false);
-  /** A try got no answer: it may have taken the order, and the next one would be refused. */
-  const mayBeGrabbed = useRef(false);
+  const grabOnce = useOneTimeCall(() => isOwnOrder(orderId));
 
   /** Drops the step once the page has closed or another one covers it. */
   const takeLater = (step: () => void, ms: number) =>
@@ -52,11 +52,9 @@ export function useGrab(orderId: string) {
   async function grab(verificationCode: string): Promise<string | undefined> {
     if (!signature) return '缺少签名，请重新操作';
     try {
-      await grabOrder({ orderId, verificationCode, pilotSignature: signature });
+      await grabOnce(() => grabOrder({ orderId, verificationCode, pilotSignature: signature }));
     } catch (error) {
-      mayBeGrabbed.current ||= !isRefusal(error);
-      const isOwn = mayBeGrabbed.current && (await isOwnOrder(orderId));
-      if (!isOwn) return getErrorText(error, '抢单失败，请重试');
+      return getErrorText(error, '抢单失败，请重试');
     }
     isGrabbed.current = true;
     noteMovedOrder();
@@ -84,13 +82,10 @@ export function useGrab(orderId: string) {
   };
 }
 
+/** Fails for an order that isn't. */
 async function isOwnOrder(orderId: string): Promise<boolean> {
-  try {
-    await fetchPilotOrderDetail({ orderId });
-    return true;
-  } catch {
-    return false;
-  }
+  await fetchPilotOrderDetail({ orderId });
+  return true;
 }
 
 function openOwnOrders() {

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { getErrorText, isRefusal } from '@/core/http';
+import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
@@ -10,6 +9,7 @@ import {
   validateAuditSubmitParams,
 } from '@/services/api/pilot-audit';
 import { pilotModel } from '@/session';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 import { type CertFormState, toAuditParams } from './cert-form-state';
 import { countQuotes } from './use-quote-count';
@@ -22,8 +22,7 @@ interface CertSubmitOptions {
 
 export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
   const { busy: submitting, run } = useSingleRun();
-  /** A try got no answer: it may have arrived, and the next one would be refused. */
-  const mayBeSent = useRef(false);
+  const sendOnce = useOneTimeCall(isInReview);
 
   async function findMistake(params: PilotAuditSubmitParams): Promise<string | null> {
     if (!pilotModel.realPerson) return '请先完成实名认证，再提交飞手认证';
@@ -43,14 +42,10 @@ export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
           toast.info(mistake);
           return;
         }
-        await pilotAuditSubmit(params);
+        await sendOnce(() => pilotAuditSubmit(params));
       } catch (error) {
-        mayBeSent.current ||= !isRefusal(error);
-        const isSent = mayBeSent.current && (await isInReview());
-        if (!isSent) {
-          toast.error('提交失败', getErrorText(error, '请稍后重试'));
-          return;
-        }
+        toast.error('提交失败', getErrorText(error, '请稍后重试'));
+        return;
       }
       trackEventData(AnalyticsEvent.MyFlyerCertSubmit, { cert_type: String(params.droneType) });
       onSent(params);
@@ -60,9 +55,5 @@ export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
 }
 
 async function isInReview(): Promise<boolean> {
-  try {
-    return (await pilotPreCheck()).auditStatus === AuditStatus.PENDING;
-  } catch {
-    return false;
-  }
+  return (await pilotPreCheck()).auditStatus === AuditStatus.PENDING;
 }

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
-import { useMouseDrag } from '@/platform/mouse-drag';
 import type { PublishPost } from '@/services/api/publish';
 import { resolveLocalImageUrl } from '@/ui/image-url';
+import { PageScrollView } from '@/ui/page-scroll-view';
 import { PhotoTile } from '@/ui/photo-tile';
 import { getCarouselImages, heightAt } from './carousel-images';
 
@@ -11,8 +11,6 @@ import { getCarouselImages, heightAt } from './carousel-images';
 export function ImageCarousel({ post }: { post: PublishPost }) {
   const width = useAppWidth();
   const [page, setPage] = useState(0);
-  const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
   const images = getCarouselImages(post);
   if (images.length === 0) return null;
 
@@ -20,15 +18,7 @@ export function ImageCarousel({ post }: { post: PublishPost }) {
   const height = heightAt(width, images[0]);
   return (
     <View style={[styles.frame, { height }]}>
-      <ScrollView
-        contentContainerStyle={styles.strip}
-        horizontal
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
-        pagingEnabled
-        ref={scroller}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-      >
+      <PageScrollView contentContainerStyle={styles.strip} onPage={setPage}>
         {images.map((image, index) => (
           <PhotoTile
             index={index}
@@ -39,7 +29,7 @@ export function ImageCarousel({ post }: { post: PublishPost }) {
             style={{ width, height: image.width > 0 ? heightAt(width, image) : height }}
           />
         ))}
-      </ScrollView>
+      </PageScrollView>
       {images.length > 1 && (
         <View
           aria-label={`第 ${page + 1} 张，共 ${images.length} 张`}

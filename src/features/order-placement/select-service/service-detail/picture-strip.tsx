@@ -1,14 +1,7 @@
-import { useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
-import { useMouseDrag } from '@/platform/mouse-drag';
+import { PageScrollView } from '@/ui/page-scroll-view';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
 
@@ -16,25 +9,12 @@ const HEIGHT = 220;
 
 /** Pictures side by side, of which one shows at a time. */
 export function PictureStrip({ pictures }: { pictures: string[] }) {
-  const strip = useRef<ScrollView>(null);
   const width = useAppWidth();
   const [index, setIndex] = useState(0);
-  useMouseDrag(strip);
-
-  const findIndex = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIndex(Math.round(nativeEvent.contentOffset.x / width));
-
   if (pictures.length === 0) return null;
   return (
     <View>
-      <ScrollView
-        horizontal
-        onScroll={findIndex}
-        pagingEnabled
-        ref={strip}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-      >
+      <PageScrollView onPage={setIndex}>
         {pictures.map((picture, position) => (
           <Picture
             contentFit="cover"
@@ -45,7 +25,7 @@ export function PictureStrip({ pictures }: { pictures: string[] }) {
             style={[styles.picture, { width }]}
           />
         ))}
-      </ScrollView>
+      </PageScrollView>
       {pictures.length > 1 ? (
         <Text style={styles.counter}>
           {index + 1} / {pictures.length}

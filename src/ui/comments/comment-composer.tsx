@@ -11,7 +11,7 @@ import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 import { useNewest } from '@/ui/use-newest';
 import type { CommentKind } from './comment-kind';
-import { PictureStrip } from './picture-strip';
+import { DraftPictures } from './draft-pictures';
 import type { PublishComment } from './publish-draft';
 import type { ReplyTarget } from './reply-target';
 import { useCommentDraft } from './use-comment-draft';
@@ -60,7 +60,7 @@ export function CommentComposer({
   return (
     <View style={[styles.composer, sending && styles.locked]}>
       {replyTarget && <ReplyLine nickname={replyTarget.nickname} onClear={clearTarget} />}
-      {pictures.length > 0 && <PictureStrip onRemove={draft.removePicture} pictures={pictures} />}
+      {pictures.length > 0 && <DraftPictures onRemove={draft.removePicture} pictures={pictures} />}
       <View style={styles.row}>
         <PictureButton busy={uploading} disabled={draft.isFull} onPress={draft.addPictures} />
         <TextField

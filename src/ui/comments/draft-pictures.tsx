@@ -4,13 +4,13 @@ import { ImageThumb } from '@/ui/image-upload/image-thumb';
 import { radii, spacing } from '@/ui/theme';
 import type { CommentPicture } from './publish-draft';
 
-interface PictureStripProps {
+interface DraftPicturesProps {
   pictures: CommentPicture[];
   onRemove: (picture: CommentPicture) => void;
 }
 
 /** The pictures that go along with a comment. */
-export function PictureStrip({ pictures, onRemove }: PictureStripProps) {
+export function DraftPictures({ pictures, onRemove }: DraftPicturesProps) {
   const addresses = pictures.map(({ uri }) => uri);
   return (
     <ScrollView

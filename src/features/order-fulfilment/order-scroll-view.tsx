@@ -7,15 +7,17 @@ import { o } from '@/ui/order-tokens';
 interface OrderScrollViewProps {
   /** Completes with `false` when it fails. */
   onRefresh: () => Promise<boolean>;
+  /** Below the last card; unless it is given, enough for a footer that lies over the page. */
+  endSpace?: number;
   children: ReactNode;
 }
 
 /** The cards of an order's page. Pulling them down loads the order again. */
-export function OrderScrollView({ onRefresh, children }: OrderScrollViewProps) {
+export function OrderScrollView({ onRefresh, endSpace, children }: OrderScrollViewProps) {
   const { bottom } = useOrderPageInsets(FOOTER_SPACE);
   return (
     <OrderDetailRefreshScrollView
-      contentContainerStyle={[styles.cards, { paddingBottom: bottom }]}
+      contentContainerStyle={[styles.cards, { paddingBottom: endSpace ?? bottom }]}
       onRefresh={onRefresh}
       showsVerticalScrollIndicator={false}
     >

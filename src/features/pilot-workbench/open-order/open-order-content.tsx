@@ -1,9 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detail-refresh-scroll-view';
+import { OrderScrollView } from '@/features/order-fulfilment/order-scroll-view';
 import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page-insets';
-import { o } from '@/ui/order-tokens';
 import { GrabFlow } from './grab-flow';
 import { OpenOrderSections } from './open-order-sections';
 
@@ -19,20 +17,12 @@ export function OpenOrderContent({ detail, refreshDetail }: OpenOrderContentProp
   const isOpen = normalizeOrderStatus(detail.status) === 'pending';
   return (
     <>
-      <OrderDetailRefreshScrollView
-        contentContainerStyle={[styles.cards, { paddingBottom: isOpen ? LAST_GAP : bottom }]}
-        onRefresh={refreshDetail}
-        showsVerticalScrollIndicator={false}
-      >
+      <OrderScrollView endSpace={isOpen ? LAST_GAP : bottom} onRefresh={refreshDetail}>
         <OpenOrderSections detail={detail} />
-      </OrderDetailRefreshScrollView>
+      </OrderScrollView>
       {orderId ? <GrabFlow canStart={isOpen} detail={detail} orderId={orderId} /> : null}
     </>
   );
 }
 
 const LAST_GAP = 16;
-
-const styles = StyleSheet.create({
-  cards: { gap: o.cardGap, paddingTop: 12, paddingHorizontal: o.pagePadding },
-});

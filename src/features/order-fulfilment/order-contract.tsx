@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import type { AppRole } from '@/core/storage';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { SignatureModal } from './signature/signature-modal';
@@ -7,7 +8,7 @@ interface OrderContractProps {
   ref: Ref<SmartModalHandle>;
   detail: DroneOrderDetail;
   /** The party that looks at it. */
-  role: 'user' | 'pilot';
+  role: AppRole;
   /** Gets the object key of a new signature. Who may only read has none. */
   onSign?: (key: string) => void;
 }

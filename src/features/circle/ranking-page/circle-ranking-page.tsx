@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getCurrentRole } from '@/core/storage';
+import { type AppRole, getCurrentRole } from '@/core/storage';
 import { useAppWidth } from '@/platform/app-frame';
 import { fetchDroneOrderRank } from '@/services/api/rank';
 import { ClearNavBar } from '@/ui/clear-nav-bar';
@@ -51,7 +51,7 @@ export function CircleRankingPage() {
   );
 }
 
-const fetchTop = (searchType: 'user' | 'pilot') =>
+const fetchTop = (searchType: AppRole) =>
   fetchDroneOrderRank({ searchType, pageNum: 1, pageSize: TABLE_SIZE });
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { StatusBar } from 'react-native';
+import type { AppRole } from '@/core/storage';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { ContractView } from './contract-view';
@@ -8,7 +9,7 @@ import { SigningView } from './signing-view';
 interface SignatureModalProps {
   ref?: Ref<SmartModalHandle>;
   /** The party that looks at the contract or signs it: the user is party A, the pilot party B. */
-  role?: 'user' | 'pilot';
+  role?: AppRole;
   readOnly?: boolean;
   contractData?: { serviceName?: string; address?: string };
   /** Object key of the OTHER party's signature, whichever that is. */

@@ -1,3 +1,4 @@
+import type { AppRole } from '@/core/storage';
 import type { UserInfo } from '@/services/api/login-answers';
 
 /** Stands for what nobody has filled in yet. */
@@ -5,7 +6,7 @@ export const BLANK = '___________';
 
 export interface ContractSides {
   /** "pilot" looks at the contract as party B, anybody else as party A. */
-  role?: 'user' | 'pilot';
+  role?: AppRole;
   /** Object key of the viewer's own signature. */
   userSignature?: string;
   /** That of the other party. */

@@ -54,7 +54,8 @@ export function formatAge(time: number, limit: number, gap = ''): string | undef
 }
 
 /** What screen readers say one after the other. */
-export const joinSpoken = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('，');
+export const joinSpoken = (...texts: (string | false | undefined)[]) =>
+  texts.filter(Boolean).join('，');
 
 /** The server writes Chinese time, and not everybody reads it in China. */
 const SERVER_ZONE = '+08:00';

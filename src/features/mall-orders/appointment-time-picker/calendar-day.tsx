@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { joinSpoken } from '@/ui/formats';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
 import { typography } from '@/ui/theme';
@@ -25,10 +26,9 @@ export function CalendarDay({ day, today, start, end, disabled, onPressDay }: Ca
   const mark = findMark(day, start, end);
   const filled = mark && mark !== 'inside';
   const isToday = day === today;
-  const label = [nameDay(day), isToday && '今天', mark && MARK_LABELS[mark]];
   return (
     <PressArea
-      aria-label={label.filter(Boolean).join('，')}
+      aria-label={joinSpoken(nameDay(day), isToday && '今天', mark && MARK_LABELS[mark])}
       disabled={disabled}
       onPress={() => onPressDay(day)}
       style={styles.cell}

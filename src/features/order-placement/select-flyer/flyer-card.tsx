@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/ui/avatar';
+import { joinSpoken } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
@@ -19,7 +20,6 @@ const SHOWN_SERVICES = 2;
 
 export function FlyerCard({ flyer, selected, onPress }: FlyerCardProps) {
   const services = flyer.serviceTypes.slice(0, SHOWN_SERVICES);
-  const label = [flyer.name, flyer.distance, formatRating(flyer), ...services];
   return (
     <ChoiceCard
       details={
@@ -31,7 +31,7 @@ export function FlyerCard({ flyer, selected, onPress }: FlyerCardProps) {
           />
         )
       }
-      label={label.filter(Boolean).join('，')}
+      label={joinSpoken(flyer.name, flyer.distance, formatRating(flyer), ...services)}
       onPress={onPress}
       selected={selected}
     >

@@ -53,6 +53,10 @@ export const commonRoutes = {
 export const postRoute = (postId: RouteId, isVideo: boolean) =>
   isVideo ? commonRoutes.videoDetail(postId) : commonRoutes.postDetail(postId);
 
+/** The conversation with one person. */
+export const personalChatRoute = (userId: string) =>
+  ({ pathname: '/chat-demo', params: { conversationID: `C2C${userId}` } }) as const;
+
 export const userRoutes = {
   home: '/user',
   circle: '/user/circle',

@@ -1,12 +1,8 @@
-import { commonRoutes } from '@/core/navigation/routes';
+import { commonRoutes, personalChatRoute } from '@/core/navigation/routes';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { settings } from '@/core/settings';
-import { TYPES } from '@/platform/im';
 
-const serviceChat = {
-  pathname: commonRoutes.chatDemo,
-  params: { conversationID: `${TYPES.CONV_C2C}${settings.serviceImUserId}` },
-} as const;
+const serviceChat = personalChatRoute(settings.serviceImUserId);
 
 export const SHORTCUTS = [
   { id: 'login', title: '登录', target: commonRoutes.login },

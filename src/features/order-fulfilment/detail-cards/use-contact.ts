@@ -1,4 +1,4 @@
-import { commonRoutes } from '@/core/navigation/routes';
+import { personalChatRoute } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { toast } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
@@ -20,7 +20,7 @@ export function useContact({ who, userId, phone, onContact }: ContactOptions) {
     const id = userId?.trim();
     if (!id || id === '0') return toast.info(`无法获取${who}信息`);
     onContact?.('chat');
-    openOnce({ pathname: commonRoutes.chatDemo, params: { conversationID: `C2C${id}` } });
+    openOnce(personalChatRoute(id));
   }
 
   function call() {

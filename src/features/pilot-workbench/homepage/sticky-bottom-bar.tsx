@@ -2,7 +2,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import Share from 'lucide-react-native/icons/share-2';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { commonRoutes } from '@/core/navigation/routes';
+import { personalChatRoute } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { showAlert } from '@/platform/alert';
@@ -49,10 +49,13 @@ export function StickyBottomBar({ pilotId, pilotName, pilotAvatar, phone }: Stic
 
   function chat() {
     if (!pilotId) return showAlert('提示', '无法获取飞手信息，请稍后重试');
-    const conversationID = `C2C${pilotId}`;
+    const page = personalChatRoute(pilotId);
     track('chat');
-    trackEventData(AnalyticsEvent.ChatOpen, { biz_id: conversationID, scene: '飞手主页' });
-    openOnce({ pathname: commonRoutes.chatDemo, params: { conversationID } });
+    trackEventData(AnalyticsEvent.ChatOpen, {
+      biz_id: page.params.conversationID,
+      scene: '飞手主页',
+    });
+    openOnce(page);
   }
 
   function order() {

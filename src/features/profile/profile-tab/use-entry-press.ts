@@ -1,14 +1,11 @@
-import { commonRoutes } from '@/core/navigation/routes';
+import { personalChatRoute } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { settings } from '@/core/settings';
 import { AnalyticsEvent, trackEvent } from '@/services/analytics';
 import type { ProfileKey } from './profile-nav';
 import { trackProfileEntryClick } from './track-profile-entry-click';
 
-const SERVICE_CHAT = {
-  pathname: commonRoutes.chatDemo,
-  params: { conversationID: `C2C${settings.serviceImUserId}` },
-} as const;
+const SERVICE_CHAT = personalChatRoute(settings.serviceImUserId);
 
 /** Gives what a press on an entry does; `open` gets those that are pages of the profile. */
 export function useEntryPress(open: (key: ProfileKey) => void) {

@@ -19,18 +19,18 @@ interface EndlessPagesProps {
 
 /** Pages that turn by themselves, round and round, unless a finger or the mouse holds them. */
 export function EndlessPages({ count, width, height, renderPage, onSettle }: EndlessPagesProps) {
-  const inView = useIsFocused();
+  const isInFront = useIsFocused();
   const { scroller, page, copies, held, hold, onScroll, turn } = useEndlessScroll({
     count,
     width,
-    inView,
+    isInFront,
     onSettle,
   });
   useMouseDrag(scroller, (holds) => hold('mouse', holds));
 
   const reducedMotion = useReducedMotion();
   const turnPage = useEffectEvent(() => turn(!reducedMotion));
-  const turning = useAppVisible() && inView && !held;
+  const turning = useAppVisible() && isInFront && !held;
   useEffect(() => {
     if (!turning) return;
     const timer = setInterval(turnPage, TURN_MS);

@@ -9,7 +9,7 @@ interface EndlessScrollOptions {
   count: number;
   width: number;
   /** False while another screen covers this one. */
-  inView: boolean;
+  isInFront: boolean;
   onSettle(index: number): void;
 }
 
@@ -17,7 +17,7 @@ interface EndlessScrollOptions {
  * Moves a strip of pages with a copy of the last one in front and a copy of the first one behind. Where
  * it comes to rest on a copy, it jumps to the page itself, which looks the same.
  */
-export function useEndlessScroll({ count, width, inView, onSettle }: EndlessScrollOptions) {
+export function useEndlessScroll({ count, width, isInFront, onSettle }: EndlessScrollOptions) {
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
   const moving = useRef(false);
@@ -83,11 +83,11 @@ export function useEndlessScroll({ count, width, inView, onSettle }: EndlessScro
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only these move the pages from under it
   useLayoutEffect(() => {
-    if (!inView) return;
+    if (!isInFront) return;
     moving.current = false;
     jump((page + copies) * width);
     return () => clearTimeout(rest.current);
-  }, [count, width, inView]);
+  }, [count, width, isInFront]);
 
   return { scroller, page, copies, held, hold, onScroll, turn };
 }

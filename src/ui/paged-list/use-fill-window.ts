@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-
-/** New rows have been laid out by then. */
-const LAYOUT_MS = 250;
+import { afterLayout } from './after-layout';
 
 /**
  * For rows that stand in a page's own scroll view: asks after each page of them. Rows that don't fill
@@ -12,8 +10,6 @@ export function useFillWindow(rows: readonly unknown[], loadMoreNearEnd: () => v
   const last = rows.at(-1);
   const ask = useEffectEvent(loadMoreNearEnd);
   useEffect(() => {
-    if (!last) return;
-    const timer = setTimeout(() => ask(), LAYOUT_MS);
-    return () => clearTimeout(timer);
+    if (last) return afterLayout(() => ask());
   }, [last]);
 }

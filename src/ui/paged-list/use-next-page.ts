@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
 import type { FlatListProps } from 'react-native';
+import { afterLayout } from './after-layout';
 
 /** So long without a move, and the next one begins a new scroll. */
 const SCROLL_PAUSE_MS = 200;
-/** New rows have been laid out by then. */
-const LAYOUT_MS = 250;
 
 type ScrollEvents = Pick<
   FlatListProps<unknown>,
@@ -43,17 +42,7 @@ export function useNextPage(
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: rows that don't fill the list can't be scrolled.
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    // Counted from a frame: on a busy machine the lengths of before would still stand.
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => askWithin(0), LAYOUT_MS);
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
-  }, [data, ready]);
+  useEffect(() => afterLayout(() => askWithin(0)), [data, ready]);
 
   function beginScroll() {
     const now = Date.now();

@@ -1,5 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+/** For views that take turns on one page: no more than the second press of a double press is dropped. */
+export const DOUBLE_PRESS_MS = 350;
+
 /** Gives a function that runs an action and then ignores further ones for a while. */
 export function useNavigationGuard(lockMs = 600) {
   const locked = useRef(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import { showAlert } from '@/platform/alert';
 import type { AddressRecord } from '@/services/api/address';
@@ -67,8 +67,6 @@ export function AddressManageIndex() {
     />
   );
 }
-
-const DOUBLE_PRESS_MS = 350;
 
 const styles = StyleSheet.create({
   loading: { flex: 1, backgroundColor: firstLevelTheme.content },

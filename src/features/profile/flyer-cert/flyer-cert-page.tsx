@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { BarPage } from '@/ui/bar-page';
 import { PageLoading } from '@/ui/loading';
 import { firstLevelTheme } from '@/ui/theme';
@@ -48,8 +48,6 @@ export function FlyerCertPage() {
     </BarPage>
   );
 }
-
-const DOUBLE_PRESS_MS = 350;
 
 const styles = StyleSheet.create({
   waiting: { backgroundColor: firstLevelTheme.chrome },

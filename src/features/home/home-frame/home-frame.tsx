@@ -15,6 +15,7 @@ import { useScrollEnd } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { HomeHeader } from './home-header';
 import { HomeHero } from './home-hero';
+import { useBannerRefresh } from './use-banner-refresh';
 import { usePickRegion } from './use-pick-region';
 
 interface HomeFrameProps {
@@ -41,8 +42,7 @@ export function HomeFrame({
   refreshDiscover,
 }: HomeFrameProps) {
   const [mainTab, setMainTab] = useState<HomeMainTab>('discover');
-  const [bannerRefreshKey, setBannerRefreshKey] = useState(0);
-  const endBannerRefresh = useRef<(loaded: boolean) => void>(undefined);
+  const { bannerRefresh, refreshBanners } = useBannerRefresh();
   const { currentLocation, reload: locateAgain } = useCityLocator();
   const announcements = useAnnouncements();
   const scroller = useRef<ScrollView>(null);
@@ -66,13 +66,6 @@ export function HomeFrame({
   function changeMainTab(tab: HomeMainTab) {
     setMainTab(tab);
     scrollToTop();
-  }
-
-  function refreshBanners() {
-    setBannerRefreshKey((key) => key + 1);
-    return new Promise<boolean>((end) => {
-      endBannerRefresh.current = end;
-    });
   }
 
   /** By tab; the pull fails when what the tab shows wasn't loaded. */
@@ -109,12 +102,7 @@ export function HomeFrame({
         showsVerticalScrollIndicator={false}
         style={homeShellStyles.scroll}
       >
-        <HomeHero
-          announcements={announcements}
-          bannerRefreshKey={bannerRefreshKey}
-          mainTab={mainTab}
-          onBannersLoadEnd={(loaded) => endBannerRefresh.current?.(loaded)}
-        />
+        <HomeHero announcements={announcements} bannerRefresh={bannerRefresh} mainTab={mainTab} />
         <View style={homeShellStyles.contentSheet}>
           {mainTab === 'discover' && discover}
           {mainTab === 'caac' && <CaacExamSection />}

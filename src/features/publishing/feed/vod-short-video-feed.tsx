@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -14,6 +14,7 @@ import { PageColumn } from './page-column';
 import { type ChangeItems, useChangeSocial } from './use-change-social';
 import { useFeedStrategy } from './use-feed-strategy';
 import { usePlayAuths } from './use-play-auths';
+import { useWatchedVideo } from './use-watched-video';
 import { VodFeedItemCell } from './vod-feed-item-cell';
 
 interface VodShortVideoFeedProps {
@@ -37,12 +38,7 @@ export function VodShortVideoFeed({
   onCurrentChange,
   onLoadMore,
 }: VodShortVideoFeedProps) {
-  const [watched, setWatched] = useState({ id: '', index: initialScrollIndex });
-  const found = items.findIndex(({ id }) => id === watched.id);
-  const current = found < 0 ? Math.min(watched.index, items.length - 1) : found;
-  const item = items[current];
-  if (item && found < 0) setWatched({ id: item.id, index: current });
-
+  const { current, item, watch } = useWatchedVideo(items, initialScrollIndex);
   const isFocused = useIsFocused();
   const isAppVisible = useAppVisible();
   const error = useFeedStrategy(items);
@@ -75,7 +71,7 @@ export function VodShortVideoFeed({
         current={current}
         footer={loadingMore && <MoreSpinner height={pageHeight * 0.15} />}
         ids={items.map(({ id }) => id)}
-        onCurrentChange={(index) => setWatched({ id: items[index].id, index })}
+        onCurrentChange={watch}
         pageHeight={pageHeight}
         renderPage={(index) => (
           <VodFeedItemCell

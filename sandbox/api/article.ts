@@ -2,6 +2,7 @@ import { type ApiCall, type ApiRouter, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import type { Article } from '../world/articles/articles';
 import { withReplies } from '../world/comments/comments';
+import { findById } from '../world/ids';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 
@@ -56,7 +57,7 @@ export function readerOf({ sessions }: World, { token }: ApiCall): Account {
 }
 
 export function findArticle({ articles }: World, articleId: unknown): Article {
-  const article = articles.find(({ id }) => String(id) === String(articleId));
+  const article = findById(articles, articleId);
   if (!article) throw new Refusal('文章不存在或已下架');
   return article;
 }

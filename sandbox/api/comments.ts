@@ -3,6 +3,7 @@ import { readLimitedText, readTexts } from '../http/fields';
 import type { Author } from '../world/authors';
 import type { Comment } from '../world/comments/comments';
 import { dateTimeText } from '../world/date-time-text';
+import { findById } from '../world/ids';
 import { Likes } from '../world/likes';
 import type { World } from '../world/world';
 import { readPicture } from './read-order';
@@ -19,7 +20,7 @@ interface CommentRules {
 /** What the two families with comments have in common. */
 export function openComments(world: World, { name, idsOf, maxPictures }: CommentRules) {
   function find(comments: Comment[], commentId: unknown): Comment {
-    const comment = comments.find(({ id }) => String(id) === String(commentId));
+    const comment = findById(comments, commentId);
     if (!comment) throw new Refusal(`这条${name}已经不在了`);
     return comment;
   }

@@ -5,6 +5,7 @@ import type { TryCalls } from '../http/try-calls';
 import { dateTimeText } from '../world/date-time-text';
 import { distanceBetween } from '../world/distance';
 import { acceptOrder, type DroneOrder, newOrder } from '../world/drone-orders';
+import { findById } from '../world/ids';
 import {
   confirmStage,
   liveStages,
@@ -16,7 +17,6 @@ import { moveOrder } from '../world/order-status';
 import type { Account } from '../world/people';
 import type { PilotReview } from '../world/pilot-reviews';
 import type { Pilot } from '../world/pilots';
-import { findService } from '../world/services';
 import { signatureOf } from '../world/signatures';
 import type { World } from '../world/world';
 import { listOrders, toUserDetail, toUserRow } from './order-answers';
@@ -33,7 +33,7 @@ export function registerDroneOrder(
   const ordersOf = (account: Account) => world.droneOrders.filter(({ user }) => user === account);
 
   const findOwn = (account: Account, orderId: unknown) => {
-    const found = ordersOf(account).find(({ id }) => String(id) === String(orderId));
+    const found = findById(ordersOf(account), orderId);
     if (!found) throw new Refusal('订单不存在');
     return found;
   };
@@ -41,7 +41,7 @@ export function registerDroneOrder(
   router.post('/api/v1/service/item', () => ({ list: listCatalogue(world) }));
 
   router.post('/api/v1/service/item/detail', ({ body }) => {
-    const item = findService(world.services, body.id);
+    const item = findById(world.services, body.id);
     if (!item) throw new Refusal('服务不存在或已下架');
     return { item };
   });
@@ -68,7 +68,7 @@ export function registerDroneOrder(
 
   router.post('/api/v1/droneOrder/stage/user/review', ({ account, body }) => {
     for (const order of ordersOf(account)) {
-      const stage = liveStages(order).find(({ id }) => String(id) === String(body.stageId));
+      const stage = findById(liveStages(order), body.stageId);
       if (stage) return reviewStage(world, order, stage, body.action);
     }
     throw new Refusal('账单不存在或已废弃');

@@ -3,6 +3,7 @@ import { cutPage } from '../http/cut-page';
 import { readText } from '../http/fields';
 import { dateTimeText } from '../world/date-time-text';
 import { acceptOrder, type DroneOrder } from '../world/drone-orders';
+import { findById } from '../world/ids';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 import { toOpenRow, toPublicDetail } from './order-answers';
@@ -17,7 +18,7 @@ export function registerOpenOrder(router: ApiRouter, world: World) {
     );
 
   const findFor = (pilot: Account, orderId: unknown): DroneOrder => {
-    const found = ordersFor(pilot).find(({ id }) => String(id) === String(orderId));
+    const found = findById(ordersFor(pilot), orderId);
     if (!found) throw new Refusal('订单不存在');
     return found;
   };

@@ -1,7 +1,8 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readLimitedText, readTexts } from '../http/fields';
-import { type Account, accountById } from '../world/people';
+import { findById } from '../world/ids';
+import type { Account } from '../world/people';
 import { averageRating, type Pilot } from '../world/pilots';
 import { quotesOf } from '../world/quotes';
 import type { World } from '../world/world';
@@ -10,7 +11,7 @@ const MAX_DRONE_PHOTOS = 3;
 
 export function registerPilotHomepage(router: ApiRouter, world: World) {
   const findPilot = (userId: unknown) => {
-    const account = accountById(world.accounts, userId);
+    const account = findById(world.accounts, userId);
     // The homepage heeds the second half, and whoever asks about a post's author the first.
     if (!account) throw new Refusal('用户不存在，主页不存在');
     return { account, pilot: pilotOf(world, account) };

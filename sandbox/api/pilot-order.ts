@@ -3,6 +3,7 @@ import { readText } from '../http/fields';
 import type { Origins } from '../http/origins';
 import { dateTimeText } from '../world/date-time-text';
 import type { DroneOrder } from '../world/drone-orders';
+import { findById } from '../world/ids';
 import { liveStages, type OrderStage, statusOfStage } from '../world/order-stages';
 import { moveOrder } from '../world/order-status';
 import type { Account } from '../world/people';
@@ -18,14 +19,14 @@ export function registerPilotOrder(router: ApiRouter, world: World, urls: Origin
     world.droneOrders.filter(({ acceptance }) => acceptance?.pilot === account);
 
   const findTaken = (account: Account, orderId: unknown): DroneOrder => {
-    const found = taken(account).find(({ id }) => String(id) === String(orderId));
+    const found = findById(taken(account), orderId);
     if (!found) throw new Refusal('订单不存在');
     return found;
   };
 
   const findStage = (account: Account, stageId: unknown): OrderStage => {
     const stages = taken(account).flatMap((order) => order.stages);
-    const found = stages.find(({ id }) => String(id) === String(stageId));
+    const found = findById(stages, stageId);
     if (!found) throw new Refusal('账单不存在');
     if (found.deletedAt) throw new Refusal('该账单已废弃');
     return found;

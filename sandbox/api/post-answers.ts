@@ -1,8 +1,8 @@
 import { type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { readText } from '../http/fields';
 import { withReplies } from '../world/comments/comments';
 import { dateTimeText } from '../world/date-time-text';
+import { findById } from '../world/ids';
 import type { Likes } from '../world/likes';
 import type { Account } from '../world/people';
 import type { Post } from '../world/posts/posts';
@@ -10,7 +10,7 @@ import type { World } from '../world/world';
 
 /** A draft is there for its author alone. */
 export function findPost({ posts }: World, postId: unknown, reader: Account): Post {
-  const post = posts.find(({ id }) => String(id) === readText(postId));
+  const post = findById(posts, postId);
   if (!post || !(post.publishedAt || post.author === reader))
     throw new Refusal('帖子不存在或已删除');
   return post;

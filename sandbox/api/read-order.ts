@@ -3,8 +3,9 @@ import { readText } from '../http/fields';
 import { findOwnAddress } from '../world/addresses';
 import { type Appointment, onDay, withinDays } from '../world/appointment';
 import type { OrderRequest, OrderWishes } from '../world/drone-orders';
-import { type Account, accountById } from '../world/people';
-import { findService, type ServiceItem } from '../world/services';
+import { findById } from '../world/ids';
+import type { Account } from '../world/people';
+import type { ServiceItem } from '../world/services';
 import type { World } from '../world/world';
 
 const CHANNELS: readonly OrderRequest['channel'][] = ['default', 'code', 'bigadmin'];
@@ -18,7 +19,7 @@ export function readOrder(world: World, user: Account, body: Fields): OrderReque
   if (!user.realPerson) throw new Refusal('请先完成实名认证后再下单');
   const site = findOwnAddress(world.addresses, user, body.addressId);
   if (!site) throw new Refusal('作业地址不存在，请重新选择');
-  const service = findService(world.services, body.serviceItemId);
+  const service = findById(world.services, body.serviceItemId);
   if (!service) throw new Refusal('服务不存在或已下架，请重新选择');
   return {
     user,
@@ -52,7 +53,7 @@ function readChannel(user: Account, body: Fields): Pick<OrderRequest, 'channel' 
 
 function readPilot({ accounts, pilots }: World, user: Account, id: unknown): Account | undefined {
   if (id === undefined) return undefined;
-  const pilot = accountById(accounts, id);
+  const pilot = findById(accounts, id);
   if (!pilot || !pilots.has(pilot)) throw new Refusal('飞手不存在或尚未通过审核，请重新选择');
   if (pilot === user) throw new Refusal('不能指定自己为飞手');
   return pilot;

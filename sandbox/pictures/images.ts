@@ -3,7 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { sendBytes } from '../http/bytes';
 import { IMAGES_PATH } from '../http/origins';
 import { readPath } from '../http/read-path';
-import { accountById } from '../world/people';
+import { findById } from '../world/ids';
 import type { World } from '../world/world';
 import { drawArticleCover } from './article-covers';
 import { drawAvatar } from './avatars';
@@ -62,7 +62,7 @@ function draw(world: World, key: string) {
 
 function drawHeldCertificate(name: string, { accounts }: World) {
   const [number, kind] = name.split('-');
-  const holder = accountById(accounts, number);
+  const holder = findById(accounts, number);
   return holder && drawCertificate(kind, holder);
 }
 
@@ -72,11 +72,11 @@ function drawServiceView(name: string) {
 }
 
 function drawFrontOfStore(name: string, { stores }: World) {
-  const store = stores.find(({ id }) => String(id) === name);
+  const store = findById(stores, name);
   return store && drawStoreFront(store.kind, store.name);
 }
 
 function drawTitleOfPost(name: string, { posts }: World) {
-  const post = posts.find(({ id }) => String(id) === name);
+  const post = findById(posts, name);
   return post && drawTitle(post.title, post.id);
 }

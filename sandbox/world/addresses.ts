@@ -1,6 +1,6 @@
 import { REGION_ROWS } from '@/services/location/region-rows';
 import type { Position } from './distance';
-import type { NextId } from './ids';
+import { findById, type NextId } from './ids';
 import type { Account, Nickname } from './people';
 
 /** An entry of somebody's address book. */
@@ -50,8 +50,10 @@ export function seedAddresses(accounts: Account[], nextId: NextId): Address[] {
   });
 }
 
-export const findOwnAddress = (addresses: readonly Address[], owner: Account, id: unknown) =>
-  addresses.find((address) => address.owner === owner && String(address.id) === String(id));
+export const findOwnAddress = (addresses: readonly Address[], owner: Account, id: unknown) => {
+  const own = addresses.filter((address) => address.owner === owner);
+  return findById(own, id);
+};
 
 export const findRegion = (id: number) => REGION_ROWS.find((row) => row.id === id);
 

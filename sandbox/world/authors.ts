@@ -1,4 +1,4 @@
-import type { NextId } from './ids';
+import { findById, type NextId } from './ids';
 import type { Account } from './people';
 
 /** Who wrote a review or a comment. */
@@ -14,7 +14,7 @@ export class Authors {
   ) {}
 
   withId(id: unknown): Author | undefined {
-    return this.all().find((author) => String(author.id) === String(id));
+    return findById(this.all(), id);
   }
 
   /** A name that nobody has yet is that of a new stranger. */

@@ -23,6 +23,10 @@ const FIRST_ID = 1_873_920_456_132_732_832n;
 const STEP = 4_194_301n;
 const RANGE = 1_000_000_000_000n;
 
+/** The app may send an id as its text. */
+export const findById = <T extends { id: unknown }>(rows: readonly T[], id: unknown) =>
+  rows.find((row) => String(row.id) === String(id));
+
 /** Gives the next id of a table. */
 export type NextId = (table: (typeof TABLES)[number]) => bigint;
 

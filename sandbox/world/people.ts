@@ -89,8 +89,5 @@ export function newAccount(id: bigint, phone: string, createdAt: string): Accoun
   };
 }
 
-export const accountById = (accounts: readonly Account[], id: unknown) =>
-  accounts.find((account) => String(account.id) === String(id));
-
 export const accountByPhone = (accounts: readonly Account[], phone: unknown) =>
   accounts.find((account) => account.phone === phone);

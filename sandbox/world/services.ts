@@ -29,9 +29,6 @@ export function seedServices(nextId: NextId): ServiceItem[] {
   );
 }
 
-export const findService = (services: readonly ServiceItem[], id: unknown) =>
-  services.find((service) => String(service.id) === String(id));
-
 interface Description {
   about: string;
   includes: readonly string[];

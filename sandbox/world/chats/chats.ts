@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { MessageBody } from '@/platform/im/relay-protocol';
-import { type Account, accountById } from '../people';
+import { findById } from '../ids';
+import type { Account } from '../people';
 import type { ChatGroup, Membership } from './groups';
 import { OFFICIALS } from './officials';
 import {
@@ -241,7 +242,7 @@ export class Chats extends EventEmitter<Events> {
   }
 
   private ownProfileOf(userId: string) {
-    const account = accountById(this.accounts, userId);
+    const account = findById(this.accounts, userId);
     if (account) return { nick: account.nickname, avatar: account.avatarUrl };
     return OFFICIALS.get(userId) ?? VILLAGERS.get(userId) ?? { nick: '已注销用户', avatar: '' };
   }

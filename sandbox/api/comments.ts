@@ -1,12 +1,11 @@
 import { type Fields, Refusal } from '../http/api-router';
-import { readLimitedText, readTexts } from '../http/fields';
+import { readLimitedText, readPicture, readTexts } from '../http/fields';
 import type { Author } from '../world/authors';
 import type { Comment } from '../world/comments/comments';
 import { dateTimeText } from '../world/date-time-text';
 import { findById } from '../world/ids';
 import { Likes } from '../world/likes';
 import type { World } from '../world/world';
-import { readPicture } from './read-order';
 
 const MAX_LENGTH = 500;
 

@@ -1,13 +1,12 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { readText } from '../http/fields';
+import { readPicture, readText } from '../http/fields';
 import { dateTimeText } from '../world/date-time-text';
 import { acceptOrder, type DroneOrder } from '../world/drone-orders';
 import { findById } from '../world/ids';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 import { toOpenRow, toPublicDetail } from './order-answers';
-import { readPicture } from './read-order';
 
 /** The orders that a pilot can take. */
 export function registerOpenOrder(router: ApiRouter, world: World) {

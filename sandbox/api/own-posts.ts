@@ -1,11 +1,10 @@
 import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
-import { readLimitedText, readText } from '../http/fields';
+import { readLimitedText, readPicture, readText } from '../http/fields';
 import { Likes } from '../world/likes';
 import type { Account } from '../world/people';
 import type { Post } from '../world/posts/posts';
 import type { World } from '../world/world';
 import { findPost, toPostPage } from './post-answers';
-import { readPicture } from './read-order';
 
 const MAX_PICTURES = 9;
 const MAX_TITLE = 60;
@@ -77,8 +76,7 @@ function newDraft({ nextId }: World, author: Account): Post {
 
 function readPost(world: World, stored: Post, body: Fields): Partial<Post> {
   const known = [stored.coverUrl, ...stored.images.map(({ url }) => url)];
-  const readKey = (value: unknown, name: string) =>
-    known.includes(readText(value)) ? readText(value) : readPicture(world, value, name);
+  const readKey = (value: unknown, name: string) => readPicture(world, value, name, known);
   const images = Array.isArray(body.images) ? body.images : [];
   if (images.length > MAX_PICTURES) throw new Refusal(`图片最多 ${MAX_PICTURES} 张`);
   const { mediaType } = body;

@@ -1,5 +1,12 @@
 import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
-import { findByPhone, readLimitedText, readPhone, readText, readTexts } from '../http/fields';
+import {
+  findByPhone,
+  readLimitedText,
+  readPhone,
+  readPicture,
+  readText,
+  readTexts,
+} from '../http/fields';
 import type { TryCalls } from '../http/try-calls';
 import { findRegion } from '../world/addresses';
 import type { Application } from '../world/applications';
@@ -54,12 +61,8 @@ function readApplication(world: World, account: Account, body: Fields): Applicat
   // Who applies again may send the pictures of the last time.
   const { application } = world.applications.find(account);
   const known = [...(application?.droneUrl ?? []), ...(application?.licenseUrl ?? [])];
-  const readPictures = (value: unknown, name: string) => {
-    const keys = readTexts(value, name);
-    const areThere = keys.every((key) => world.objects.has(key) || known.includes(key));
-    if (!areThere) throw new Refusal(`${name}不存在，请重新上传`);
-    return keys;
-  };
+  const readPictures = (value: unknown, name: string) =>
+    readTexts(value, name).map((key) => readPicture(world, key, name, known));
   return {
     phone: readPhone(body.phone),
     regionId,

@@ -1,5 +1,5 @@
 import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
-import { readText } from '../http/fields';
+import { readPicture, readText } from '../http/fields';
 import type { Origins } from '../http/origins';
 import { dateTimeText } from '../world/date-time-text';
 import type { DroneOrder } from '../world/drone-orders';
@@ -9,7 +9,6 @@ import { moveOrder } from '../world/order-status';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 import { listOrders, toPilotDetail, toPilotRow } from './order-answers';
-import { readPicture } from './read-order';
 
 const MAX_WORK_LOG_LENGTH = 200;
 

@@ -1,5 +1,5 @@
 import { type Fields, Refusal } from '../http/api-router';
-import { readText } from '../http/fields';
+import { readPicture, readText } from '../http/fields';
 import { findOwnAddress } from '../world/addresses';
 import { type Appointment, onDay, withinDays } from '../world/appointment';
 import type { OrderRequest, OrderWishes } from '../world/drone-orders';
@@ -115,13 +115,6 @@ function readRemark(value: unknown): string | undefined {
   const remark = String(value);
   if (remark.length > MAX_REMARK_LENGTH) throw new Refusal('需求描述不能超过 200 字');
   return remark;
-}
-
-/** The key of a picture that was uploaded. */
-export function readPicture({ objects }: World, value: unknown, name: string): string {
-  const key = readText(value);
-  if (!objects.has(key)) throw new Refusal(`${name}不存在，请重新上传`);
-  return key;
 }
 
 function readPhotos(world: World, value: unknown): string[] | undefined {

@@ -42,6 +42,18 @@ export function readPosition(fields: Fields): Position {
   return { lon, lat };
 }
 
+/** The key of a picture that was uploaded, or of one that was there before. */
+export function readPicture(
+  { objects }: World,
+  value: unknown,
+  name: string,
+  known: readonly string[] = [],
+): string {
+  const key = readText(value);
+  if (!objects.has(key) && !known.includes(key)) throw new Refusal(`${name}不存在，请重新上传`);
+  return key;
+}
+
 /** Whoever tries the app names a person by the login phone. */
 export function findByPhone(world: World, phone: unknown): Account {
   const account = accountByPhone(world.accounts, phone);

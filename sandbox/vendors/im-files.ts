@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
-import { readBody } from '../http/read-body';
+import { readWholeBody } from '../http/read-body';
 import { readPath } from '../http/read-path';
 import { randomToken } from '../world/random-token';
 import type { World } from '../world/world';
@@ -21,8 +21,7 @@ export async function takeImFile(world: World, request: IncomingMessage, respons
   if (request.method !== 'PUT' || !world.awaitedFiles.delete(key)) {
     return response.writeHead(403).end();
   }
-  // Nobody waits for an answer when the sender has left.
-  const bytes = await readBody(request).catch(() => undefined);
+  const bytes = await readWholeBody(request);
   if (!bytes) return;
   world.objects.set(key, { type: request.headers['content-type'] ?? '', bytes });
   response.writeHead(200).end();

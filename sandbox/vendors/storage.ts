@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { readBody } from '../http/read-body';
+import { readWholeBody } from '../http/read-body';
 import { readPath } from '../http/read-path';
 import { randomToken } from '../world/random-token';
 import type { StorageKeys } from '../world/stored-objects';
@@ -38,8 +38,7 @@ export async function answerStorage(
   if (fault) return refuse(403, fault);
   if (!request.headers['content-length']) return refuse(411, 'MissingContentLength');
 
-  // Nobody waits for an answer when the sender has left.
-  const bytes = await readBody(request).catch(() => undefined);
+  const bytes = await readWholeBody(request);
   if (!bytes) return;
   const type = request.headers['content-type'] ?? '';
   world.objects.set(path.slice(BUCKET_PATH.length), { type, bytes });

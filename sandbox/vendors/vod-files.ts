@@ -3,7 +3,7 @@ import { crc32 } from 'node:zlib';
 import { parseFields } from '@/services/api/fields';
 import { type Answer, send } from '../http/answer';
 import { sendBytes } from '../http/bytes';
-import { readBody } from '../http/read-body';
+import { readBody, readWholeBody } from '../http/read-body';
 import { readPath } from '../http/read-path';
 import type { World } from '../world/world';
 import { VOD_FILES_PATH } from './vod-open-api';
@@ -18,8 +18,7 @@ export async function takeVideo(world: World, request: IncomingMessage, response
   if (request.method !== 'POST' || request.headers.authorization !== upload?.auth || !upload) {
     return send(response, 403, 'text', 'AccessDenied');
   }
-  // Nobody waits for an answer when the sender has left.
-  const bytes = await readBody(request).catch(() => undefined);
+  const bytes = await readWholeBody(request);
   if (!bytes) return;
   if (crc32(bytes).toString(16).padStart(8, '0') !== request.headers['content-crc32']) {
     return send(response, 400, 'text', 'ChecksumMismatch');

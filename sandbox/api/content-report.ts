@@ -1,6 +1,6 @@
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { readLimitedText, readText } from '../http/fields';
-import { dateTimeText } from '../world/date-time-text';
+import { dayText } from '../world/date-time-text';
 import type { World } from '../world/world';
 
 const TYPES = ['spam', 'porn', 'fraud', 'abuse', 'infringement', 'illegal', 'other'];
@@ -16,7 +16,7 @@ export function registerContentReport(router: ApiRouter, world: World) {
     readLimitedText(body.description, '举报描述', 500);
     if (readText(body.images).split(',').length > 9) throw new Refusal('举报图片最多 9 张');
 
-    const day = dateTimeText(new Date()).slice(0, 10).replaceAll('-', '');
+    const day = dayText(new Date()).replaceAll('-', '');
     reportsSoFar += 1;
     return { reportNo: `JB${day}${String(reportsSoFar).padStart(4, '0')}` };
   });

@@ -1,5 +1,5 @@
 import { onDay, withinDays } from './appointment';
-import { dateTimeText } from './date-time-text';
+import { dayText } from './date-time-text';
 import { acceptOrder, type DroneOrder, newOrder, type OrderRequest } from './drone-orders';
 import { FIRST_ORDERS, type FirstOrder, type FirstStage, type Moment } from './first-orders';
 import { OPEN_ORDERS } from './open-orders';
@@ -39,7 +39,7 @@ function toRequest(world: World, first: FirstOrder): OrderRequest {
   const { customer, wantedPilot, site = '', quantities, remark, amount, workSceneImages } = first;
   const user = customer ? findPerson(world, customer) : world.ready.user;
   const service = findIn(world.services, ({ itemName }) => itemName === first.itemName);
-  const [firstDay, lastDay] = first.days.map(dayText);
+  const [firstDay, lastDay] = first.days.map(toDay);
   const [accompanying, meal, stay] = first.conditions;
   return {
     user,
@@ -75,10 +75,9 @@ function toStage(world: World, order: DroneOrder, first: FirstStage): OrderStage
   return stage;
 }
 
-const toText = ([day, time]: Moment) => `${dayText(day)} ${time}`;
+const toText = ([day, time]: Moment) => `${toDay(day)} ${time}`;
 
-const dayText = (day: number) =>
-  dateTimeText(new Date(Date.now() + day * DAY_MS)).slice(0, 'yyyy-mm-dd'.length);
+const toDay = (day: number) => dayText(new Date(Date.now() + day * DAY_MS));
 
 const findPerson = ({ accounts }: World, name: Nickname) =>
   findIn(accounts, ({ nickname }) => nickname === name);

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dateTimeText } from '../date-time-text';
+import { dayText } from '../date-time-text';
 
 /** One message of the texts in the folder `talks`. */
 export interface Line {
@@ -67,6 +67,6 @@ function readTime(text: string): number {
   if (!count) throw new Error(`No time of a talk: ${text}`);
   const now = Date.now() / 1000;
   if (unit === '分钟') return now - Number(count) * 60;
-  const [day] = dateTimeText(new Date((now - Number(count) * 24 * 3600) * 1000)).split(' ');
+  const day = dayText(new Date((now - Number(count) * 24 * 3600) * 1000));
   return Date.parse(`${day}T${clock}:00+08:00`) / 1000;
 }

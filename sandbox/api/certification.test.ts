@@ -18,9 +18,9 @@ import {
 import type { Sandbox } from '../server';
 import { connectApp, logIn } from '../test/app-clients';
 import { startServices } from '../test/start-services';
+import { WORLD_CENTER } from '../test/world-center';
 import { findDistrictId } from '../world/addresses';
 import { accountByPhone } from '../world/people';
-import { WORLD_CENTER } from '../world/world';
 
 let sandbox: Sandbox;
 

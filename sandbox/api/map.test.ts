@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { Sandbox } from '../server';
 import { callBackend, startServices } from '../test/start-services';
-import { WORLD_CENTER } from '../world/world';
+import { WORLD_CENTER } from '../test/world-center';
 
 let sandbox: Sandbox;
 

@@ -11,7 +11,7 @@ import { fetchPublishMyStats, fetchPublishPostUserList } from '@/services/api/pu
 import type { Sandbox } from '../server';
 import { connectApp, logIn } from '../test/app-clients';
 import { startServices } from '../test/start-services';
-import { WORLD_CENTER } from '../world/world';
+import { WORLD_CENTER } from '../test/world-center';
 
 let sandbox: Sandbox;
 

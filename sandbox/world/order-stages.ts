@@ -20,7 +20,7 @@ interface Billed {
   stages: OrderStage[];
 }
 
-export type StageStatus = 'pilot_submitted' | 'user_rejected' | 'user_confirmed' | 'paid';
+type StageStatus = 'pilot_submitted' | 'user_rejected' | 'user_confirmed' | 'paid';
 
 export function statusOfStage({ bill, isRejected }: OrderStage): StageStatus {
   if (bill) return bill.state === 'paid' ? 'paid' : 'user_confirmed';

@@ -1,7 +1,7 @@
 import type { Account, Role } from './people';
 import { randomToken } from './random-token';
 
-export interface Tokens {
+interface Tokens {
   token: string;
   refreshToken: string;
   accessExpiresIn: number;

@@ -68,9 +68,6 @@ export interface World {
   nextId: NextId;
 }
 
-/** Where most of it happens: the middle of 合肥市, as map apps in China count. */
-export const WORLD_CENTER = { lon: 117.2272, lat: 31.8206 };
-
 export function createWorld(accessTokenSeconds = 600): World {
   const nextId = countIds();
   const accounts = seedPeople(nextId);

@@ -1,3 +1,5 @@
+import type { FirstComment } from '../comments/first-comment';
+
 export type ArticleType = 'industry' | 'policy' | 'event' | 'project';
 
 type FirstArticle = [
@@ -62,4 +64,4 @@ export const FIRST_ARTICLES = [
   ['car-boot', 'industry', 'drones/7', 4590, 6905, 588],
 ] as const satisfies FirstArticle[];
 
-export type ArticleName = (typeof FIRST_ARTICLES)[number][0];
+export type FirstComments = { [name in (typeof FIRST_ARTICLES)[number][0]]?: FirstComment[] };

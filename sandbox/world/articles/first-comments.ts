@@ -1,10 +1,10 @@
 import { EVENT_COMMENTS } from './comments/event';
-import type { FirstComments } from './comments/first-comment';
 import { INDUSTRY_COMMENTS } from './comments/industry';
 import { LANDING_SPOTS } from './comments/landing-spots';
 import { POLICY_COMMENTS } from './comments/policy';
 import { PROJECT_COMMENTS } from './comments/project';
 import { WIND_RULE } from './comments/wind-rule';
+import type { FirstComments } from './first-articles';
 
 export const FIRST_COMMENTS: FirstComments = {
   'wind-rule': WIND_RULE,

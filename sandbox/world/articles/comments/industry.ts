@@ -1,4 +1,4 @@
-import type { FirstComments } from './first-comment';
+import type { FirstComments } from '../first-articles';
 
 /** Oldest first. */
 // biome-ignore format: one comment a line.

@@ -191,7 +191,7 @@ export const SERVICE_CATALOGUE: Record<string, CatalogueItem[]> = {
       prepare: [
         '地块的大致范围，可以在卫星图上圈出',
         '有争议的边界请约好邻户到场',
-        '测绘当天田里尽量没有浓烟',
+        '测绘当天请不要在田边烧火，烟会挡住镜头',
       ],
       price: '3 元/亩，300 元起',
     },

@@ -21,7 +21,7 @@ export const FIRST_GROUPS: FirstGroup[] = [
     id: 'gangji-wheat',
     name: '岗集小麦飞防',
     type: 'Work',
-    notification: '六点在晒谷场集合，先打东边。水车停在东门，药剂按配比表现配现用。',
+    notification: '六点在晒谷场集合，先打东边。水车停在东门，药剂按配比表，现配现用。',
     joinOption: 'closed',
     inviteOption: 'open',
     members: [

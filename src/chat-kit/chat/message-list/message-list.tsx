@@ -4,7 +4,7 @@ import { LongList, type LongListRef } from '@/platform/long-list';
 import { ListRefreshControl } from '@/ui/list-refresh-control';
 import { Loading } from '../../core/loading';
 import { useChatContext, useChatState } from '../chat-context';
-import { PreviewImage } from '../notices/preview-image';
+import { PreviewImage } from '../image-preview/preview-image';
 import { FlatItem } from './flat-item';
 import { useDrawDistance } from './use-draw-distance';
 import { useFirstMessage } from './use-first-message';

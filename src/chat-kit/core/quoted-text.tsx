@@ -1,10 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import {
-  type ContentOf,
-  type MessageModel,
-  TYPES,
-  transformTextWithKeysToEmojiNames,
-} from '@/platform/im';
+import { type MessageModel, TYPES, transformTextWithKeysToEmojiNames } from '@/platform/im';
 
 interface QuotedTextProps {
   /** Missing where it hasn't been loaded. */
@@ -17,7 +12,7 @@ interface QuotedTextProps {
 export function QuotedText({ originalMessage, quotedContent, quotedTextStyle }: QuotedTextProps) {
   const text =
     originalMessage?.type === TYPES.MSG_TEXT
-      ? joinPieces(originalMessage.getMessageContent())
+      ? originalMessage.payload.text
       : quotedContent.messageText;
   return (
     <Text numberOfLines={MOST_LINES} style={quotedTextStyle}>
@@ -25,9 +20,6 @@ export function QuotedText({ originalMessage, quotedContent, quotedTextStyle }: 
     </Text>
   );
 }
-
-const joinPieces = ({ text }: ContentOf<'text'>) =>
-  text.map((piece) => (piece.name === 'img' ? piece.emojiKey : piece.text)).join('');
 
 /** Enough to know it again; a press leads to the whole text. */
 const MOST_LINES = 3;

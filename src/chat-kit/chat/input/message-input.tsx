@@ -3,12 +3,7 @@ import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  type MessageModel,
-  type TextPiece,
-  TYPES,
-  transformTextWithKeysToEmojiNames,
-} from '@/platform/im';
+import { type MessageModel, TYPES, transformTextWithKeysToEmojiNames } from '@/platform/im';
 import { IconButton } from '@/ui/icon-button';
 import { lightTheme, palette, spacing } from '@/ui/theme';
 import { useChatContext, useChatState } from '../chat-context';
@@ -109,11 +104,8 @@ function useChosenMessage(draft: Draft, field: RefObject<TextInput | null>) {
   }, [chosen, draft, field]);
 }
 
-const getMessageTextContent = (message: MessageModel) =>
-  message.type === TYPES.MSG_TEXT ? message.getMessageContent().text.map(toText).join('') : '';
-
-const toText = (piece: TextPiece) =>
-  piece.name === 'text' ? piece.text : transformTextWithKeysToEmojiNames(piece.emojiKey);
+const getMessageTextContent = ({ type, payload }: MessageModel) =>
+  type === TYPES.MSG_TEXT ? transformTextWithKeysToEmojiNames(payload.text) : '';
 
 /** The layer in which the message was chosen closes first. */
 const QUOTE_FOCUS_MS = 150;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StoreName, TUIChatEngine } from '@/platform/im';
+import { loadMoreMembers } from '../core/group-members';
 import { listLayer } from '../core/list-panel';
-import { loadMoreMembers } from '../core/load-more-members';
 import { Overlay } from '../core/overlay';
 import { useStoreValue } from '../core/use-store-value';
 import { type MemberRow, toMemberRow } from './member-rows';

@@ -5,7 +5,7 @@ import {
   TUITranslateService,
   TYPES,
 } from '@/platform/im';
-import { USER_AVATAR_DEFAULT } from '../core/default-avatars';
+import { getAvatar, getName } from '../core/group-members';
 import { canIDeleteMember, canISetAdmin } from './group-rights';
 
 /** A member as the lists show it. */
@@ -19,9 +19,6 @@ export interface MemberRow {
   /** There is something to do with the member. */
   arrowNext: boolean;
 }
-
-export const getAvatar = (avatar?: string) => avatar || USER_AVATAR_DEFAULT;
-export const getName = ({ nick, userID }: GroupMember) => nick || userID;
 
 export const getRoleText = (role: string) => {
   if (role === TYPES.GRP_MBR_ROLE_OWNER) return TUITranslateService.t('ChatSetting.OWNER');

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StoreName, TUIStore, TUITranslateService } from '@/platform/im';
 import { firstLevelTheme } from '@/ui/theme';
+import { getAvatar, getName } from '../core/group-members';
 import { useStoreValue } from '../core/use-store-value';
 import { MemberAction } from './member-action';
 import { MemberList } from './member-list';
-import { getAvatar, getName, getRoleText, type MemberRow } from './member-rows';
+import { getRoleText, type MemberRow } from './member-rows';
 import { ProfileItem } from './profile-item';
 
 interface PreviewMembersProps {

@@ -7,9 +7,9 @@ import {
   TUITranslateService,
   TYPES,
 } from '@/platform/im';
-import { AVATAR_MENTION_ALL, USER_AVATAR_DEFAULT } from '../../core/default-avatars';
+import { AVATAR_MENTION_ALL } from '../../core/default-avatars';
+import { getAvatar, getName, loadMoreMembers } from '../../core/group-members';
 import { listLayer } from '../../core/list-panel';
-import { loadMoreMembers } from '../../core/load-more-members';
 import { Overlay } from '../../core/overlay';
 import { useStoreValue } from '../../core/use-store-value';
 import { useChatContext } from '../chat-context';
@@ -66,10 +66,10 @@ const toEntries = (members: readonly GroupMember[] = []): MentionEntry[] => [
   },
   ...members
     .filter(({ userID }) => userID !== TUIChatEngine.getMyUserID())
-    .map(({ userID, avatar, nick }) => ({
-      userID,
-      avatar: avatar || USER_AVATAR_DEFAULT,
-      text: nick || userID,
+    .map((member) => ({
+      userID: member.userID,
+      avatar: getAvatar(member.avatar),
+      text: getName(member),
     })),
 ];
 

@@ -1,6 +1,9 @@
 import { showAlert } from '@/platform/alert';
+import {
+  needsNotificationPermission,
+  requestNotificationPermission,
+} from '@/platform/notification-permission';
 import { openAppSettings } from '@/platform/opener';
-import { needsNotificationPermission, requestNotificationPermission } from '@/platform/permissions';
 import { explainBeforePermission } from '@/services/explain-before-permission';
 
 let settingsPromptShown = false;

@@ -37,7 +37,7 @@ function startRun() {
   jest.doMock('@/platform/push-sdk', () => ({ UmengPush: { ...kit, addListener } }));
   jest.doMock('@/platform/alert', () => ({ showAlert }));
   jest.doMock('@/platform/opener', () => ({ openUrl }));
-  jest.doMock('@/platform/permissions', () => ({
+  jest.doMock('@/platform/notification-permission', () => ({
     needsNotificationPermission: needsPermission,
     requestNotificationPermission: requestPermission,
   }));

@@ -1,4 +1,4 @@
-import { windowMemory } from '@/platform/window-memory';
+import { windowMemory } from '@/platform/other-windows';
 import { appKV } from './app-kv';
 
 export const APP_ROLES = ['pilot', 'user'] as const;

@@ -8,3 +8,6 @@ export function tellLogout(_role: string): void {}
 export const onLogoutElsewhere = (_listener: (role: string) => void) => () => {};
 
 export function startWindowAnew(): void {}
+
+/** The store is enough for the only window. */
+export const windowMemory: Storage | undefined = undefined;

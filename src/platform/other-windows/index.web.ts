@@ -40,3 +40,6 @@ export function startWindowAnew(): void {
   isStartingAnew = true;
   window.location.replace('/');
 }
+
+/** What this window keeps for itself, also over a reload. A duplicated tab starts with a copy. */
+export const windowMemory: Storage | undefined = window.sessionStorage;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Alert } from 'react-native';
 import { type AlertButton, type AlertOptions, CONFIRM_BUTTON } from './alert-button';
 
-export type { AlertButton, AlertOptions } from './alert-button';
+export type { AlertButton } from './alert-button';
 
 export function showAlert(
   title: string,

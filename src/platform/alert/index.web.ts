@@ -1,3 +1,3 @@
-export type { AlertButton, AlertOptions } from './alert-button';
+export type { AlertButton } from './alert-button';
 export { AlertHost } from './alert-host';
 export { showAlert } from './alert-queue';

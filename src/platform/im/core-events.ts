@@ -5,7 +5,7 @@ export const TUIConstants = {
   },
 } as const;
 
-export interface CoreListener {
+interface CoreListener {
   onNotifyEvent(event: string, subKey: string): void;
 }
 

@@ -129,7 +129,7 @@ interface MemberPage {
 }
 
 /** What the app can ask for, with its data and the answer where there are any. */
-export interface RelayCalls {
+interface RelayCalls {
   login: { data: Credentials };
   ping: object;
   getConversationList: { answer: ConversationRecord[] };

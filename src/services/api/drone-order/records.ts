@@ -169,7 +169,7 @@ export function readOrderDetail(answer: unknown): DroneOrderDetail {
 }
 
 /** One row of either role's order list. */
-export const toOrderListItem = recordOf({
+const toOrderListItem = recordOf({
   orderId: toText,
   ...partial({
     status: toText,

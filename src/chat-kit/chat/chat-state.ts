@@ -6,6 +6,7 @@ import {
   TUIStore,
   TYPES,
 } from '@/platform/im';
+import { Listeners } from '@/platform/listeners';
 import type {
   ChatContextValue,
   ChatFields,
@@ -49,7 +50,7 @@ const LONGEST_REST_MS = 700;
 /** One open conversation, from the moment when its view appears until it goes. */
 export class ChatState {
   value: ChatContextValue;
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
   /** The engine's list as it was taken last. */
   private taken: MessageModel[] | undefined;
   /** Runs while a finger rests on the messages. */
@@ -81,12 +82,7 @@ export class ChatState {
     };
   }
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
-  };
+  readonly subscribe = this.listeners.subscribe;
 
   /** Follows the chat engine. Gives what ends it. */
   follow(): () => void {
@@ -128,7 +124,7 @@ export class ChatState {
     const fields = Object.keys(changes) as (keyof ChatFields)[];
     if (fields.every((field) => changes[field] === this.value[field])) return;
     this.value = { ...this.value, ...changes };
-    for (const listener of [...this.listeners]) listener();
+    this.listeners.tell();
   }
 
   /** There is no list while another conversation is being opened. */

@@ -1,3 +1,4 @@
+import { Listeners } from '@/platform/listeners';
 import { type AlertButton, type AlertOptions, CONFIRM_BUTTON } from './alert-button';
 
 export interface QueuedAlert {
@@ -10,7 +11,7 @@ export interface QueuedAlert {
 
 let queue: QueuedAlert[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 export function showAlert(
   title: string,
@@ -34,14 +35,9 @@ export function getOpenAlert(): QueuedAlert | undefined {
   return queue[0];
 }
 
-export function subscribeToAlerts(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const subscribeToAlerts = listeners.subscribe;
 
 function changeQueue(next: QueuedAlert[]) {
   queue = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }

@@ -1,4 +1,5 @@
 import { TUIChatEngine, TUILogin } from '@/platform/im';
+import { Listeners } from '@/platform/listeners';
 import type { ImInfo } from './im-info';
 
 interface Login {
@@ -15,13 +16,10 @@ export const isIMLoggedIn = (): boolean => current?.isDone ?? false;
 /** The IM user id of the running or finished login. */
 export const getIMLoginUserId = (): string | null => current?.userId ?? null;
 
-const watchers = new Set<() => void>();
+const watchers = new Listeners();
 
 /** Calls the listener at each finished login. */
-export function watchIMLogin(listener: () => void): () => void {
-  watchers.add(listener);
-  return () => watchers.delete(listener);
-}
+export const watchIMLogin = watchers.subscribe;
 
 export async function loginIM(info: ImInfo | null): Promise<boolean> {
   if (!info?.sdkAppId || !info.userId || !info.userSig) {
@@ -66,7 +64,7 @@ async function run(login: Login, { sdkAppId, userId, userSig }: ImInfo): Promise
   if (current === login) await ensureChatEngineLogin();
   if (current === login) {
     login.isDone = true;
-    for (const tell of watchers) tell();
+    watchers.tell();
     console.log('IM login successful');
     return true;
   }

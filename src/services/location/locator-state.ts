@@ -1,3 +1,4 @@
+import { Listeners } from '@/platform/listeners';
 import type { ReverseGeocodeResult } from '@/services/api/map';
 
 /** The address parts are empty where the server names none, and before the first success. */
@@ -33,18 +34,15 @@ export const NOWHERE: LocateResult = {
 /** What screens see of the locator: a record that is replaced at every change, and never altered. */
 export class LocatorState {
   private snapshot: CityLocatorSnapshot = { ...NOWHERE, loading: false };
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
 
   getState = (): CityLocatorSnapshot => this.snapshot;
 
-  subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  subscribe = this.listeners.subscribe;
 
   protected _notify(change: Partial<CityLocatorSnapshot>): void {
     this.snapshot = { ...this.snapshot, ...change };
-    for (const listener of this.listeners) listener();
+    this.listeners.tell();
   }
 
   get city() {

@@ -5,6 +5,7 @@ import {
   transformTextWithEmojiNamesToKeys,
   transformTextWithKeysToEmojiNames,
 } from '@/platform/im';
+import { Listeners } from '@/platform/listeners';
 import type { ChatState } from '../chat-state';
 import { setGroupText } from './group-text';
 
@@ -14,16 +15,11 @@ import { setGroupText } from './group-text';
  */
 export class Draft {
   text = '';
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
 
   constructor(private readonly chat: ChatState) {}
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
-  };
+  readonly subscribe = this.listeners.subscribe;
 
   /** Takes over what the picker of members makes of the text. Gives what ends it. */
   follow(): () => void {
@@ -38,7 +34,7 @@ export class Draft {
 
   readonly write = (text: string) => {
     this.text = text;
-    for (const listener of [...this.listeners]) listener();
+    this.listeners.tell();
   };
 
   readonly type = (next: string, isComposing: boolean) => {

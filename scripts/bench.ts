@@ -3,7 +3,7 @@
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
@@ -11,14 +11,12 @@ import { fillChat } from './bench/open-chat';
 import { fillConversations } from './bench/open-conversations';
 import { flingNews, flingPosts } from './bench/page-fling';
 import { turnVideos } from './bench/short-videos';
+import { PHONE, type SignedIn, slowDown } from './bench/slow-page';
 import { buildPieces, PIECES } from './lib/build.js';
 import { findChromium } from './lib/install.js';
 
-const SLOWDOWN = 4;
 const RUNS = 9;
 const BLANK_APP = resolve('.cache/blank-app');
-
-type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 function buildBlankApp() {
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', BLANK_APP];
@@ -29,17 +27,9 @@ function buildBlankApp() {
   if (status !== 0) throw new Error('The blank app was not built');
 }
 
-async function slowDown(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-}
-
 /** Milliseconds from the navigation to the first drawing with the selector, without any cache. */
 async function coldStart(browser: Browser, url: string, selector: string, storageState?: SignedIn) {
-  const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
-    storageState,
-  });
+  const context = await browser.newContext({ viewport: PHONE, storageState });
   const page = await context.newPage();
   await slowDown(page);
   await page.addInitScript((wanted) => {
@@ -111,7 +101,7 @@ const blankSandbox = await startSandbox({ ports: 'free', appFolder: BLANK_APP })
 const piecesSandbox = await startSandbox({ ports: 'free', appFolder: PIECES.output });
 const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
 try {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
+  const page = await browser.newPage({ viewport: PHONE });
   await page.goto(sandbox.urls.app);
   await agree(page);
   const consented = await page.context().storageState();

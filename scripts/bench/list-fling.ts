@@ -1,13 +1,13 @@
 import type { Browser, Page } from '@playwright/test';
+import { PHONE, slowDown } from './slow-page';
 
-const SLOWDOWN = 4;
 /** Points per second: as fast as phones let anybody fling. */
 const SPEED = 8000;
 const LONG_FRAME_MS = 32;
 const LAST_ROW = '编号 2000 ·';
 
 /** With a phone's density, since Chromium scrolls in another way on coarse screens. */
-export const FLING_SCREEN = { viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 };
+export const FLING_SCREEN = { viewport: PHONE, deviceScaleFactor: 2 };
 
 /**
  * Scrolls a list of 2,000 rows from top to end in one go. Gives the most rows that were mounted at a
@@ -17,14 +17,7 @@ export async function flingList(browser: Browser, url: string) {
   const page = await browser.newPage(FLING_SCREEN);
   await page.goto(url);
   await page.getByRole('listitem').first().waitFor();
-  const rows = await page.evaluateHandle(() => {
-    const mounted = { most: 0 };
-    new MutationObserver(() => {
-      const { length } = document.querySelectorAll('[role=listitem]');
-      mounted.most = Math.max(mounted.most, length);
-    }).observe(document.body, { childList: true, subtree: true });
-    return mounted;
-  });
+  const rows = await page.evaluateHandle(countRows, '[role=listitem]');
   const longFrames = await fling(browser, page, () =>
     page.getByText(LAST_ROW).waitFor({ timeout: 60_000 }),
   );
@@ -33,10 +26,19 @@ export async function flingList(browser: Browser, url: string) {
   return { rowsMounted, longFrames };
 }
 
+/** Keeps the most rows that are mounted at a time from now on. */
+export function countRows(selector: string) {
+  const mounted = { most: 0 };
+  new MutationObserver(() => {
+    const { length } = document.querySelectorAll(selector);
+    mounted.most = Math.max(mounted.most, length);
+  }).observe(document.body, { childList: true, subtree: true });
+  return mounted;
+}
+
 /** Scrolls down until the end is reached. Gives the share of long frames. */
 export async function fling(browser: Browser, page: Page, reachEnd: () => Promise<unknown>) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const devTools = await slowDown(page);
 
   const categories = ['-*', 'disabled-by-default-devtools.timeline.frame'];
   await browser.startTracing(page, { categories });

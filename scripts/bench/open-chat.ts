@@ -1,19 +1,15 @@
-import type { Browser, BrowserContext, Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { skipSplash } from '../../e2e/steps';
 import { IMAGES_PATH } from '../../sandbox/http/origins';
 import type { Sandbox } from '../../sandbox/server';
 import type { Chats } from '../../sandbox/world/chats/chats';
-import { FLING_SCREEN, fling } from './list-fling';
+import { countRows, FLING_SCREEN, fling } from './list-fling';
+import { type SignedIn, START_MS, slowDown } from './slow-page';
 
 const GROUP = '岗集小麦飞防';
 const MESSAGES = 5000;
-const SLOWDOWN = 4;
 const LETTERS = 20;
-/** The home's own start ends meanwhile. */
-const START_MS = 1500;
 const FLING_MS = 15_000;
-
-type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 /** Fills a group's conversation with messages of all kinds, and measures how it opens and moves. */
 export function fillChat(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
@@ -68,7 +64,7 @@ export function fillChat(browser: Browser, sandbox: Sandbox, storageState: Signe
       await page.mouse.move(180, 400);
       await page.mouse.wheel(0, -10_000_000);
       await page.waitForTimeout(START_MS);
-      const rows = await page.evaluateHandle(countRows);
+      const rows = await page.evaluateHandle(countRows, '[role=list] [role=listitem]');
       const longFrames = await fling(browser, page, () => page.waitForTimeout(FLING_MS));
       const { most } = await rows.jsonValue();
       await page.close();
@@ -109,11 +105,6 @@ const idOf = (number: number) => `bench-${number}`;
 const replyTo = (number: number) =>
   JSON.stringify({ messageReply: { messageID: idOf(Math.max(0, number)), messageType: 1 } });
 
-async function slowDown(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-}
-
 /** Pulls the conversation down once, and gets all older messages with it. */
 async function loadAll(page: Page, chats: Chats) {
   const { pageSize } = chats;
@@ -151,13 +142,4 @@ function followLetters(field: Element) {
     requestAnimationFrame(() => setTimeout(() => times.push(performance.now() - timeStamp)));
   });
   return times;
-}
-
-function countRows() {
-  const mounted = { most: 0 };
-  new MutationObserver(() => {
-    const { length } = document.querySelectorAll('[role=list] [role=listitem]');
-    mounted.most = Math.max(mounted.most, length);
-  }).observe(document.body, { childList: true, subtree: true });
-  return mounted;
 }

@@ -1,13 +1,9 @@
-import type { Browser, BrowserContext } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { skipSplash } from '../../e2e/steps';
 import type { Sandbox } from '../../sandbox/server';
+import { PHONE, type SignedIn, START_MS, slowDown } from './slow-page';
 
 const CONVERSATIONS = 500;
-const SLOWDOWN = 4;
-/** The home's own start ends meanwhile. */
-const START_MS = 1500;
-
-type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 /** Gives the user 500 conversations. The function measures one first opening of the message tab. */
 export function fillConversations(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
@@ -17,15 +13,14 @@ export function fillConversations(browser: Browser, sandbox: Sandbox, storageSta
   }
 
   return async () => {
-    const page = await browser.newPage({ viewport: { width: 375, height: 812 }, storageState });
+    const page = await browser.newPage({ viewport: PHONE, storageState });
     await page.goto(sandbox.urls.app);
     await skipSplash(page);
     // The list is there as soon as the tab knows what is unread.
     const tab = page.getByRole('tab', { name: /消息，\d+条未读/ });
     await tab.waitFor();
     await page.waitForTimeout(START_MS);
-    const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    await slowDown(page);
     const time = await tab.evaluate(pressUntilDrawn);
     await page.close();
     return time;

@@ -1,12 +1,11 @@
-import type { Browser, BrowserContext } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { skipSplash } from '../../e2e/steps';
 import type { Sandbox } from '../../sandbox/server';
 import { FLING_SCREEN, fling } from './list-fling';
+import type { SignedIn } from './slow-page';
 
 const NEWS = 100;
 const POSTS = 500;
-
-type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 /** Flings the news of a home once all of its rows are there. Gives the share of long frames. */
 export async function flingNews(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {

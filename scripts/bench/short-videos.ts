@@ -1,24 +1,21 @@
-import type { Browser, BrowserContext } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { skipSplash } from '../../e2e/steps';
 import type { Sandbox } from '../../sandbox/server';
+import { PHONE, type SignedIn, slowDown } from './slow-page';
 
-const SLOWDOWN = 4;
 const SWIPES = 9;
 const WATCHED_MS = 2000;
 const SETTLED_MS = 1000;
 
-type SignedIn = Awaited<ReturnType<BrowserContext['storageState']>>;
-
 /** Turns from video to video. Gives how long each waited for its first picture, and the most players. */
 export async function turnVideos(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
   const [first] = sandbox.world.posts.filter(({ vodVid, publishedAt }) => vodVid && publishedAt);
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 }, storageState });
+  const page = await browser.newPage({ viewport: PHONE, storageState });
   await page.goto(`${sandbox.urls.app}/circle/video-detail?postId=${first.id}`);
   await skipSplash(page);
   const video = page.locator('video');
   await video.first().waitFor();
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await slowDown(page);
   await page.mouse.move(180, 400);
 
   const waits: number[] = [];

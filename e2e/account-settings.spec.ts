@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './app';
-import { logIn, press, skipSplash, startLoggedIn } from './steps';
+import { drag, logIn, press, skipSplash, startLoggedIn } from './steps';
 
 /** Red on the left, blue on the right. */
 const PHOTO = `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="600">
@@ -25,10 +25,7 @@ test("a pilot changes picture and name, and cancels the account beside somebody 
   const file = { name: '照片.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(PHOTO) };
   await (await chooser).setFiles(file);
   await page.getByRole('dialog', { name: '编辑头像' }).waitFor();
-  await page.mouse.move(100, 400);
-  await page.mouse.down();
-  await page.mouse.move(360, 400, { steps: 4 });
-  await page.mouse.up();
+  await drag(page, [100, 400], [360, 400]);
   await press(page, '完成');
   // The photo's left end, where without the drag its middle would be.
   const picture = await readPicture(avatar.locator('img[src^="blob:"]'));

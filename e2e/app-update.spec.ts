@@ -1,9 +1,8 @@
 import { expect, test } from './app';
-import { agree } from './steps';
+import { agree, tryOut } from './steps';
 
 test('an update can be put off, unless it is forced', async ({ page, sandbox }) => {
-  const layReady = (update: object) =>
-    page.request.post(`${sandbox.urls.api}/try/app/version`, { data: update });
+  const layReady = (update: object) => tryOut(sandbox, '/app/version', update);
   const dialog = page.getByRole('dialog');
 
   await layReady({ version: '1.1.0', note: '地图更清晰' });

@@ -47,5 +47,11 @@ function recordErrors(page: Page, expected: RegExp): string[] {
   return errors;
 }
 
+/** For `test.use`: the person is in 合肥市, and the app may know it. */
+export const IN_HEFEI = {
+  permissions: ['geolocation'],
+  geolocation: { longitude: 117.22, latitude: 31.82 },
+};
+
 /** Journeys on the pages of `e2e/pieces`, which try the shared pieces without a login. */
 export const piecesTest = test.extend({ appFolder: PIECES.output });

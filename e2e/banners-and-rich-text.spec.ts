@@ -1,31 +1,27 @@
 import { expect, piecesTest as test } from './app';
+import { drag } from './steps';
 
 test('banners turn round and round, follow the mouse and open what they show', async ({ page }) => {
   const banner = (title: string) => page.getByRole('button', { name: title });
   const isInPlace = (title: string) =>
     expect.poll(() => banner(title).boundingBox()).toMatchObject({ x: 16, y: 16, width: 343 });
-  const drag = async (from: number, to: number) => {
-    await page.mouse.move(from, 80);
-    await page.mouse.down();
-    await page.mouse.move(to, 80, { steps: 5 });
-    await page.mouse.up();
-  };
+  const turn = (from: number, to: number) => drag(page, [from, 80], [to, 80], 5);
 
   await page.goto('/banners');
   await isInPlace('秋收之前');
   await isInPlace('无人机配件');
 
-  await drag(100, 300);
+  await turn(100, 300);
   await isInPlace('秋收之前');
-  await drag(100, 300);
+  await turn(100, 300);
   await isInPlace('高楼外墙');
-  await drag(300, 100);
+  await turn(300, 100);
   await isInPlace('秋收之前');
 
   await banner('秋收之前').click();
   await page.getByRole('dialog').getByRole('button', { name: '关闭' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await drag(300, 100);
+  await turn(300, 100);
   await banner('无人机配件').click();
   await expect(page).toHaveURL('/user/mall');
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { fillBill, placeOrder } from './order-form';
 import { signByHand } from './signature';
-import { press, startLoggedIn } from './steps';
+import { drag, press, startLoggedIn } from './steps';
 
 test.setTimeout(120_000);
 
@@ -121,10 +121,7 @@ async function refresh(page: Page) {
   await page.mouse.wheel(0, -5000);
   await expect(async () => {
     const loaded = page.waitForResponse('**/detail', { timeout: 1000 });
-    await page.mouse.move(190, 160);
-    await page.mouse.down();
-    await page.mouse.move(190, 460, { steps: 10 });
-    await page.mouse.up();
+    await drag(page, [190, 160], [190, 460]);
     await loaded;
   }).toPass();
 }

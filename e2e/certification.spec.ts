@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, IN_HEFEI, test } from './app';
 import { pickRegion } from './order-form';
 import { chooseFiles, press, startLoggedIn } from './steps';
 
-test.use({
-  permissions: ['geolocation'],
-  geolocation: { longitude: 117.22, latitude: 31.82 },
-});
+test.use(IN_HEFEI);
 
 const PHONE = '13912345678';
 const PHOTO = 'assets/images/app/icon.png';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { startLoggedIn } from './steps';
+import { drag, startLoggedIn } from './steps';
 
 const MESSAGES = 70;
 
@@ -34,9 +34,7 @@ test('a conversation opens at its end, and keeps its place while older messages 
   const first = `第${MESSAGES - 19}块地`;
   await expect(entry(page, first)).toBeInViewport();
   const place = await topOf(page, first);
-  await page.mouse.down();
-  await page.mouse.move(180, 600, { steps: 10 });
-  await page.mouse.up();
+  await drag(page, [180, 300], [180, 600]);
   await expect(entry(page, `第${MESSAGES - 20}块地`)).toBeAttached();
   // The browser scrolls by whole pixels of the screen.
   await expect.poll(async () => Math.abs((await topOf(page, first)) - place)).toBeLessThan(1);

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { chooseFiles, press, startLoggedIn } from './steps';
+import { addPicture, press, startLoggedIn } from './steps';
 
 test('a reader likes a post, talks about it with a picture, and finds it again', async ({
   page,
@@ -14,8 +14,7 @@ test('a reader likes a post, talks about it with a picture, and finds it again',
   await page.getByRole('button', { name: /^起飞前的十分钟/ }).click();
   await press(page, `点赞，${likeCount}`);
 
-  await chooseFiles(page.getByRole('button', { name: '添加图片' }), ['assets/images/app/icon.png']);
-  await page.getByRole('button', { name: '预览图片' }).waitFor();
+  await addPicture(page);
   await page.getByRole('button', { name: '发送' }).dblclick();
   await expect(page.getByText('评论成功')).toBeVisible();
   const [newest, second] = post?.comments ?? [];

@@ -2,7 +2,7 @@ import type { Locator, Page, WebSocketRoute } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
 import { createFingers, type Point } from './fingers';
-import { press, skipSplash, startLoggedIn } from './steps';
+import { drag, press, skipSplash, startLoggedIn, tryOut } from './steps';
 
 const unreadTab = (page: Page, count: number) =>
   page.getByRole('tab', { name: `消息，${count}条未读`, exact: true });
@@ -17,15 +17,11 @@ async function openMessages(page: Page, sandbox: Sandbox, role: 'user' | 'pilot'
 }
 
 const arrive = (sandbox: Sandbox, message: { from?: string; to: string; text: string }) =>
-  fetch(`${sandbox.urls.api}/try/im/message`, { method: 'POST', body: JSON.stringify(message) });
+  tryOut(sandbox, '/im/message', message);
 
 async function swipe(moved: Locator, action: string) {
   const { x, y } = (await moved.boundingBox()) ?? { x: 0, y: 0 };
-  const { mouse } = moved.page();
-  await mouse.move(x + 300, y + 20);
-  await mouse.down();
-  await mouse.move(x + 120, y + 20, { steps: 5 });
-  await mouse.up();
+  await drag(moved.page(), [x + 300, y + 20], [x + 120, y + 20], 5);
   await press(moved.page(), action);
   await expect(moved.page().getByRole('button', { name: '更多', exact: true })).toHaveCount(0);
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, piecesTest, test } from './app';
-import { chooseFiles, press, recordPullLabels, startAt } from './steps';
+import { chooseFiles, drag, press, recordPullLabels, startAt } from './steps';
 
 const PICTURES = ['assets/images/app/icon.png', 'assets/images/app/splash-logo.png'];
 const KEY = String.raw`uploads/\d{8}/\d+_[0-9a-z]{8}\.png`;
@@ -53,10 +53,7 @@ test('the list demo loads its post, and again when it is pulled', async ({ page,
   await expect(seen(page, '没有更多了')).toBeVisible();
 
   const labels = await recordPullLabels(page);
-  await page.mouse.move(180, 300);
-  await page.mouse.down();
-  await page.mouse.move(180, 560, { steps: 10 });
-  await page.mouse.up();
+  await drag(page, [180, 300], [180, 560]);
   await expect.poll(labels).toEqual(['松开刷新', '正在更新', '已更新', '下拉刷新']);
 });
 

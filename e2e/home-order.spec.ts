@@ -1,11 +1,8 @@
-import { expect, test } from './app';
+import { expect, IN_HEFEI, test } from './app';
 import { chooseAddress, chooseDay, expectRow, signContract } from './order-form';
 import { press, startLoggedIn } from './steps';
 
-test.use({
-  permissions: ['geolocation'],
-  geolocation: { longitude: 117.22, latitude: 31.82 },
-});
+test.use(IN_HEFEI);
 
 test("a service on the user's home leads to an order", async ({ page, sandbox }) => {
   const { droneOrders, promotionDue, ready } = sandbox.world;

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, piecesTest as test } from './app';
 import { createFingers, type Point } from './fingers';
+import { drag } from './steps';
 
 test.use({ hasTouch: true });
 
@@ -70,19 +71,13 @@ test('a picture opens in its set, is zoomed where the fingers are, dragged and s
 test('a mouse turns the pages, zooms and drags, and the keyboard closes', async ({ page }) => {
   await page.goto('/preview');
   const preview = page.getByRole('dialog', { name: '图片预览' });
-  const drag = async ([fromX, fromY]: Point, [toX, toY]: Point) => {
-    await page.mouse.move(fromX, fromY);
-    await page.mouse.down();
-    await page.mouse.move(toX, toY, { steps: 20 });
-    await page.mouse.up();
-  };
 
   // The second press lands on the preview, which must stay.
   await page.getByRole('button', { name: '横图' }).dblclick();
   await page.waitForTimeout(500);
-  await drag([300, 400], [80, 400]);
+  await drag(page, [300, 400], [80, 400]);
   await expect(preview.getByText('2 / 9')).toBeVisible();
-  await drag([80, 400], [300, 400]);
+  await drag(page, [80, 400], [300, 400]);
   await expect(preview.getByText('1 / 9')).toBeVisible();
   await expect.poll(async () => (await findPicture(page)).left).toBeCloseTo(0);
 
@@ -92,7 +87,7 @@ test('a mouse turns the pages, zooms and drags, and the keyboard closes', async 
   for (let turn = 0; turn < 20; turn++) await page.mouse.wheel(0, -5);
   await page.keyboard.up('Control');
   await expect.poll(async () => (await findPicture(page)).width).toBeGreaterThan(900);
-  await drag([60, 400], [340, 400]);
+  await drag(page, [60, 400], [340, 400]);
   await expect.poll(async () => (await findPicture(page)).left).toBeCloseTo(0);
   await expect(preview.getByText('1 / 9')).toBeVisible();
   await page.mouse.dblclick(200, 400);

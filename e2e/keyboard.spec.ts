@@ -1,11 +1,8 @@
 import type { Locator } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, IN_HEFEI, test } from './app';
 import { startLoggedIn } from './steps';
 
-test.use({
-  permissions: ['geolocation'],
-  geolocation: { longitude: 117.22, latitude: 31.82 },
-});
+test.use(IN_HEFEI);
 
 /** Goes on by keys until the focus is there. */
 const tabTo = (target: Locator) =>

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { agree, skipSplash, startLoggedIn } from './steps';
+import { agree, comeBackWithLink, skipSplash, startLoggedIn } from './steps';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -21,18 +21,15 @@ test('an app link opens its page, and one that is not allowed leads home', async
 test('a copied share text asks before it opens its page', async ({ page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'user');
   const copy = (text: string) => page.evaluate((it) => navigator.clipboard.writeText(it), text);
-  const comeBack = () => page.evaluate(() => window.dispatchEvent(new Event('focus')));
 
   await copy(`【禾翼云途】好店推荐 ${sandbox.urls.site}/store/1873920456132732832`);
-  await page.waitForTimeout(2000);
-  await comeBack();
+  await comeBackWithLink(page);
   await expect(page.getByText('店铺链接')).toBeVisible();
   await page.getByRole('button', { name: '取消' }).click();
   await expect(page.getByText('店铺链接')).toBeHidden();
   await expect(page).toHaveURL('/user');
 
-  await page.waitForTimeout(2000);
-  await comeBack();
+  await comeBackWithLink(page);
   await page.getByRole('button', { name: '跳转' }).click();
   await expect(page).toHaveURL('/mall/store-detail?storeId=1873920456132732832');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('');

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { chooseFiles, startAt, startLoggedIn } from './steps';
+import { addPicture, startAt, startLoggedIn } from './steps';
 
 // The browser logs each script that it kept from running.
 test.use({ expectedErrors: /Content Security Policy/ });
@@ -43,8 +43,7 @@ test('a reader finds an article on the home, and adds a comment with a picture',
   await startLoggedIn(page, sandbox, 'user');
   await page.getByRole('tab', { name: '资讯' }).click();
   await page.getByRole('button', { name: article.title }).click();
-  await chooseFiles(page.getByRole('button', { name: '添加图片' }), ['assets/images/app/icon.png']);
-  await expect(page.getByRole('button', { name: '预览图片' })).toBeVisible();
+  await addPicture(page);
   await page.getByRole('textbox', { name: '留言' }).fill('竹竿已经插上了');
   await page.getByRole('button', { name: '发送' }).dblclick();
   await expect(page.getByText('评论成功')).toBeVisible();

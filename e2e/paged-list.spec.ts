@@ -1,5 +1,5 @@
 import { expect, piecesTest as test } from './app';
-import { recordPullLabels } from './steps';
+import { drag, recordPullLabels } from './steps';
 
 test('a list pages on, asks again for a page that failed, and starts anew when pulled', async ({
   page,
@@ -33,9 +33,7 @@ test('a list pages on, asks again for a page that failed, and starts anew when p
   await page.mouse.wheel(0, -5000);
   await expect(page.getByText('编号 1 ·')).toBeInViewport();
   const labels = await recordPullLabels(page);
-  await page.mouse.down();
-  await page.mouse.move(180, 560, { steps: 10 });
-  await page.mouse.up();
+  await drag(page, [180, 300], [180, 560]);
   await expect.poll(labels).toEqual(['松开刷新', '正在更新', '已更新', '下拉刷新']);
   await expect(rows).toHaveCount(10);
 });

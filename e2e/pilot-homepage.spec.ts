@@ -1,11 +1,8 @@
-import { expect, test } from './app';
+import { expect, IN_HEFEI, test } from './app';
 import { expectRow, placeOrder } from './order-form';
 import { press, startLoggedIn } from './steps';
 
-test.use({
-  permissions: ['geolocation'],
-  geolocation: { longitude: 117.22, latitude: 31.82 },
-});
+test.use(IN_HEFEI);
 
 test('a user opens a nearby pilot’s homepage, and reads the reviews to their end', async ({
   page,

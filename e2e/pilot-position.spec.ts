@@ -1,10 +1,7 @@
-import { expect, test } from './app';
+import { expect, IN_HEFEI, test } from './app';
 import { startLoggedIn } from './steps';
 
-test.use({
-  permissions: ['geolocation'],
-  geolocation: { longitude: 117.22, latitude: 31.82 },
-});
+test.use(IN_HEFEI);
 
 test('a pilot who has the app open is known where they are', async ({ page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'pilot');

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, IN_HEFEI, test } from './app';
 import {
   addAddress,
   chooseAddress,
@@ -14,10 +14,7 @@ import {
 import { measureInk } from './signature';
 import { chooseFiles, press, skipSplash, startAt, startLoggedIn } from './steps';
 
-test.use({
-  permissions: ['geolocation'],
-  geolocation: { longitude: 117.22, latitude: 31.82 },
-});
+test.use(IN_HEFEI);
 
 const BED_PHOTO = 'assets/images/app/icon.png';
 const FIELD_PHOTO = 'assets/images/app/splash-logo.png';

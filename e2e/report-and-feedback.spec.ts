@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { chooseFiles, press, skipSplash, startAt } from './steps';
+import { addPicture, press, skipSplash, startAt } from './steps';
 
 test('feedback and a report arrive with their picture, and home follows a typed address', async ({
   page,
@@ -30,11 +30,6 @@ test('feedback and a report arrive with their picture, and home follows a typed 
   await expect(home).toBeVisible();
   await expect(page.getByText(/^举报单号：JB\d{12}$/)).toBeVisible();
 });
-
-async function addPicture(page: Page) {
-  await chooseFiles(page.getByRole('button', { name: '添加图片' }), ['assets/images/app/icon.png']);
-  await expect(page.getByRole('button', { name: '预览图片' })).toBeVisible();
-}
 
 /** Gives what was sent. */
 async function submit(page: Page, button: string) {

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { skipSplash, startLoggedIn } from './steps';
+import { comeBack, skipSplash, startLoggedIn } from './steps';
 
 // So short that every return to the window renews it.
 test.use({ accessTokenSeconds: 240 });
@@ -14,7 +14,7 @@ test('one login serves both roles, and an expired session ends only its own', as
   await expect(page.getByRole('tab', { name: '用户圈' })).toBeVisible();
 
   sandbox.world.sessions.endAll(sandbox.world.ready.pilot, 'user');
-  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await comeBack(page);
   await expect(page).toHaveURL('/login');
   await expect(page.getByRole('button', { name: '我是用户' })).toBeVisible();
 

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import type { Role } from '../sandbox/world/people';
+import type { Point } from './fingers';
 
 const ROLE_BUTTONS: Record<Role, string> = { user: '我是用户', pilot: '我是飞手' };
 
@@ -44,6 +45,14 @@ export async function startAt(page: Page, sandbox: Sandbox, path: string, role: 
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
+/** With the mouse, in small steps like a hand's. */
+export async function drag(page: Page, from: Point, to: Point, steps = 10) {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps });
+  await page.mouse.up();
+}
+
 /** What the header of a pull says one after the other; some of it passes too quickly to be waited for. */
 export async function recordPullLabels(page: Page) {
   const recorded = await page.getByRole('status').evaluateHandle((header) => {
@@ -61,3 +70,26 @@ export async function chooseFiles(opener: Locator, files: string[]) {
   await opener.click();
   await (await chooser).setFiles(files);
 }
+
+/** Into the form that is open. */
+export async function addPicture(page: Page) {
+  await chooseFiles(page.getByRole('button', { name: '添加图片' }), ['assets/images/app/icon.png']);
+  await page.getByRole('button', { name: '预览图片' }).waitFor();
+}
+
+/** Returns to the window: its focus tells the app so. */
+export const comeBack = (page: Page) =>
+  page.evaluate(() => window.dispatchEvent(new Event('focus')));
+
+/** Returns until the app has found the copied link: it looks every two seconds at most. */
+export async function comeBackWithLink(page: Page) {
+  const question = page.getByRole('button', { name: '跳转' });
+  while (!(await question.isVisible())) {
+    await comeBack(page);
+    await page.waitForTimeout(200);
+  }
+}
+
+/** Makes something happen that comes from elsewhere: see `/try` of the local services. */
+export const tryOut = (sandbox: Sandbox, path: string, body: object) =>
+  fetch(`${sandbox.urls.api}/try${path}`, { method: 'POST', body: JSON.stringify(body) });

@@ -1,15 +1,8 @@
-import type { Page } from '@playwright/test';
 import { expect, piecesTest as test } from './app';
-import { createFingers, type Point } from './fingers';
+import { createFingers } from './fingers';
+import { drag } from './steps';
 
 test.use({ hasTouch: true });
-
-async function dragMouse(page: Page, [fromX, fromY]: Point, [toX, toY]: Point, steps = 10) {
-  await page.mouse.move(fromX, fromY);
-  await page.mouse.down();
-  await page.mouse.move(toX, toY, { steps });
-  await page.mouse.up();
-}
 
 test('a row opens by finger and by mouse, and only a tap presses it', async ({ page }) => {
   await page.goto('/swipe');
@@ -46,11 +39,11 @@ test('a row opens by finger and by mouse, and only a tap presses it', async ({ p
   await page.waitForTimeout(120);
   await fingers.lift();
   await expect(more).toHaveCount(0);
-  await dragMouse(page, [300, y], [250, y], 2);
+  await drag(page, [300, y], [250, y], 2);
   await expect.poll(leftOf).toBe(-136);
-  await dragMouse(page, [100, y], [260, y]);
+  await drag(page, [100, y], [260, y]);
   await expect(more).toHaveCount(0);
-  await dragMouse(page, [300, y], [180, y]);
+  await drag(page, [300, y], [180, y]);
   await expect.poll(leftOf).toBe(-136);
   await expect(news).toHaveText('还没有按过');
 

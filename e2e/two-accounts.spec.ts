@@ -3,7 +3,15 @@ import type { Sandbox } from '../sandbox/server';
 import type { Role } from '../sandbox/world/people';
 import { expect, test } from './app';
 import { chooseAddress, chooseDay, chooseService, signContract } from './order-form';
-import { logIn, press, skipSplash, startLoggedIn } from './steps';
+import {
+  comeBack,
+  comeBackWithLink,
+  logIn,
+  press,
+  skipSplash,
+  startLoggedIn,
+  tryOut,
+} from './steps';
 
 test.use({
   // So short that every return to a window renews its token.
@@ -18,36 +26,33 @@ test('a user orders while a pilot works in the next tab', async ({ context, page
   await logInToo(pilot, sandbox, 'pilot');
   const callers = [user, pilot].map((tab) => recordCallers(tab, sandbox));
 
-  await comeBack(user);
+  await comeBackTo(user);
   await press(user, '去下单');
   await chooseService(user);
 
-  await comeBack(pilot);
+  await comeBackTo(pilot);
   await pilot.getByRole('tab', { name: '飞手圈' }).click();
 
-  await comeBack(user);
+  await comeBackTo(user);
   await chooseAddress(user);
   await chooseDay(user);
 
-  await comeBack(pilot);
+  await comeBackTo(pilot);
   await pilot.goto('/profile/address-manage');
   await skipSplash(pilot);
   await expect(pilot.getByText('暂无地址')).toBeVisible();
 
-  await comeBack(user);
+  await comeBackTo(user);
   await signContract(user, ['许国栋', '340826197804123310']);
   await press(user, '提交订单');
   await expect(user.getByRole('heading', { name: '待接单' })).toBeVisible();
-  await fetch(`${sandbox.urls.api}/try/order/accept`, {
-    method: 'POST',
-    body: JSON.stringify({ phone: sandbox.world.ready.pilot.phone }),
-  });
+  await tryOut(sandbox, '/order/accept', { phone: sandbox.world.ready.pilot.phone });
   await user.reload();
   await skipSplash(user);
   await press(user, '查看合同详情');
   await expect(user.getByText(/^姓名：/)).toHaveText(['姓名：许国栋', '姓名：陈默']);
 
-  await comeBack(pilot);
+  await comeBackTo(pilot);
   await pilot.goto('/');
   await skipSplash(pilot);
   await expect(pilot.getByRole('tab', { name: '飞手圈' })).toBeVisible();
@@ -61,8 +66,7 @@ test("in one window each role's screens keep their own account", async ({ page, 
     (link) => navigator.clipboard.writeText(link),
     `${sandbox.urls.site}/product/1`,
   );
-  await page.waitForTimeout(2000);
-  await comeBack(page);
+  await comeBackWithLink(page);
   await press(page, '跳转');
   await expect(page.getByRole('tab', { name: '用户圈' })).toBeVisible();
   await page.goBack();
@@ -104,10 +108,8 @@ test('nothing of a person stays for the next one who logs in elsewhere', async (
   await press(page, '去下单');
   await signContract(page, ['许国栋']);
 
-  await fetch(`${sandbox.urls.api}/try/login/expire`, {
-    method: 'POST',
-    body: JSON.stringify({ phone: sandbox.world.ready.user.phone, role: 'user' }),
-  });
+  const { phone } = sandbox.world.ready.user;
+  await tryOut(sandbox, '/login/expire', { phone, role: 'user' });
   const other = await context.newPage();
   await other.goto('/profile/settings');
   await skipSplash(other);
@@ -126,10 +128,10 @@ async function logInToo(page: Page, sandbox: Sandbox, role: Role) {
 }
 
 /** Returns to a tab, and waits until its token is renewed: a reload must not cut that off. */
-async function comeBack(page: Page) {
+async function comeBackTo(page: Page) {
   const renewal = page.waitForResponse('**/login/refresh');
   await page.bringToFront();
-  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await comeBack(page);
   await renewal;
 }
 

@@ -37,6 +37,7 @@ test('a picture opens in its set, is zoomed where the fingers are, dragged and s
   await fingers.move([[60, 400]], [[340, 420]]);
   await expect.poll(async () => (await findPicture(page)).left).toBeCloseTo(0);
   await fingers.tap(tapped);
+  // A single tap counts once no second one has followed, and leaves a zoomed picture open.
   await page.waitForTimeout(400);
   await expect(preview.getByText('6 / 9')).toBeVisible();
   await fingers.tap(tapped);

@@ -1,9 +1,9 @@
+import { APP_SCHEME } from '@/core/settings';
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { readText } from '../http/fields';
 import type { Origins } from '../http/origins';
 import type { World } from '../world/world';
 
-const APP_SCHEME = 'derezir:';
 const PASSED = 1;
 const FAILED = 2;
 
@@ -32,7 +32,7 @@ export function registerLiveness(router: ApiRouter, world: World, urls: Origins<
 function leadsToApp(address: string, appOrigin: string): boolean {
   try {
     const { protocol, origin } = new URL(address);
-    return protocol === APP_SCHEME || origin === appOrigin;
+    return protocol === `${APP_SCHEME}:` || origin === appOrigin;
   } catch {
     return false;
   }

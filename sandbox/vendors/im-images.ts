@@ -4,8 +4,8 @@ import { EMOJI_PICTURES } from '../pictures/emoji/emoji';
 
 export const IM_IMAGES_PATH = '/im/images/';
 
-const SHAPE = 'M48 22a16 16 0 0 1 16 16c0 10-7 18-16 18s-16-8-16-18a16 16 0 0 1 16-16zM14 96';
-const PERSON = `<path d="${SHAPE}c1-20 14-32 34-32s33 12 34 32z"/>`;
+const PERSON = `<path d="M48 22a16 16 0 0 1 16 16c0 10-7 18-16 18s-16-8-16-18a16 16 0 0 1 16-16z"/>
+<path d="M14 96c1-20 14-32 34-32s33 12 34 32z"/>`;
 
 const frame = (ground: string, drawing: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" viewBox="0 0 96 96">
@@ -28,7 +28,7 @@ const IMAGES = new Map([
     frame(
       '#C9652A',
       `<g fill="none" stroke="#FFF" stroke-width="6" stroke-linecap="round"><circle cx="48" cy="48" r="10"/>
-<path d="M58 38v12.500a7.500 7.500 0 0 0 15 0V48a25 25 0 1 0-10 20"/></g>`,
+<path d="M58 38v12.5a7.5 7.5 0 0 0 15 0V48a25 25 0 1 0-10 20"/></g>`,
     ),
   ],
 ]);

@@ -16,8 +16,8 @@ export function fillChat(browser: Browser, sandbox: Sandbox, storageState: Signe
   const { chats } = sandbox.world;
   sendMessages(chats, `${sandbox.urls.api}${IMAGES_PATH}`);
 
-  async function startAtMessages(screen = {}) {
-    const page = await browser.newPage({ ...FLING_SCREEN, ...screen, storageState });
+  async function startAtMessages() {
+    const page = await browser.newPage({ ...FLING_SCREEN, storageState });
     await page.goto(sandbox.urls.app);
     await skipSplash(page);
     await page.getByRole('tab', { name: /^消息/ }).click();

@@ -1,6 +1,6 @@
-import { render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { TUIChatService } from '@/platform/im';
-import { press } from '@/test/press';
+import { pressText } from '@/test/press';
 import { selectChinese } from '../../core/select-chinese';
 import { ChatProvider } from '../chat-provider';
 import { EmojiPanel } from './emoji-panel';
@@ -17,6 +17,10 @@ const openPanel = () =>
       <EmojiPanel {...composer} />
     </ChatProvider>,
   );
+
+/** A search by role would look at each emoji's styles, which takes seconds. */
+const press = (label: string) =>
+  act(async () => void fireEvent.click(screen.getByLabelText(label)));
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -38,13 +42,13 @@ test('a basic emoji goes to the composer, a big one is sent at each press', asyn
 test('deleting and sending are there for the basic emoji alone', async () => {
   openPanel();
   await press('删除');
-  await press('发送');
+  await pressText('发送');
   expect(composer.onDeleteEmoji).toHaveBeenCalledTimes(1);
   expect(composer.onSubmitEditing).toHaveBeenCalledTimes(1);
 
-  await press('动画表情2', 'tab');
-  expect(screen.queryByRole('button', { name: '发送' })).toBeNull();
-  expect(screen.queryByRole('button', { name: '删除' })).toBeNull();
-  await press('表情', 'tab');
-  expect(screen.getByRole('button', { name: '发送' })).toBeTruthy();
+  await press('动画表情2');
+  expect(screen.queryByText('发送')).toBeNull();
+  expect(screen.queryByLabelText('删除')).toBeNull();
+  await press('表情');
+  expect(screen.getByText('发送')).toBeTruthy();
 });

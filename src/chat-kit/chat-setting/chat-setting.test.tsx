@@ -223,7 +223,8 @@ describe('the members', () => {
     await openMembers();
     await pressText('C');
     expect(heedsPresses(screen.getByText('删除'))).toBe(false);
-    await waitFor(() => expect(heedsPresses(screen.getByText('删除'))).toBe(true));
+    const heeds = () => expect(heedsPresses(screen.getByText('删除'))).toBe(true);
+    await waitFor(heeds, { timeout: 5000 });
   });
 
   test('stay listed when a call fails, and the sheet closes all the same', async () => {

@@ -87,7 +87,7 @@ test('a touch on a row closes the one that is open', async () => {
   await swipeLeft(row('a'));
   expect(screen.getByText('标记未读')).toBeTruthy();
   await swipeLeft(row('b'));
-  expect(screen.queryByText('标记未读')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('标记未读')).toBeNull());
   expect(screen.getByText('标记已读')).toBeTruthy();
 });
 

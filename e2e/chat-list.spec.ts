@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { drag, startLoggedIn } from './steps';
+import { drag, openChat } from './steps';
 
 const MESSAGES = 70;
 
@@ -21,9 +21,7 @@ test('a conversation opens at its end, and keeps its place while older messages 
     say(`第${number}块地${'打完了，'.repeat((number * 7) % 40)}`, noon + number);
   }
 
-  await startLoggedIn(page, sandbox, 'user');
-  await page.getByRole('tab', { name: /^消息/ }).click();
-  await page.getByRole('button', { name: /^飞手陈默，/ }).click();
+  await openChat(page, sandbox, 'user', '飞手陈默');
   const composer = page.getByPlaceholder('请输入消息');
   await expect(entry(page, `第${MESSAGES}块地`)).toBeInViewport({ ratio: 1 });
 

@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
-import { press, startLoggedIn } from './steps';
+import { openChat, press } from './steps';
 
 const GROUP = '岗集小麦飞防';
 
 async function openSettings(page: Page, sandbox: Sandbox, role: 'user' | 'pilot') {
-  await startLoggedIn(page, sandbox, role);
-  await page.getByRole('tab', { name: '消息' }).click();
-  await page.getByRole('button', { name: new RegExp(`^${GROUP}，`) }).click();
+  await openChat(page, sandbox, role, GROUP);
   await press(page, '聊天设置');
 }
 

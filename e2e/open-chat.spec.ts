@@ -1,16 +1,8 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
-import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
-import { chooseFiles, press, skipSplash, startLoggedIn } from './steps';
+import { chooseFiles, openChat, press, skipSplash, startLoggedIn } from './steps';
 
 const FILES = 'sandbox/world/chats/files';
-
-async function openChat(page: Page, sandbox: Sandbox, role: 'user' | 'pilot', name: string) {
-  await startLoggedIn(page, sandbox, role);
-  await page.getByRole('tab', { name: '消息' }).click();
-  await page.getByRole('button', { name: new RegExp(`^${name}，`) }).click();
-  await expect(page.getByRole('heading', { name })).toBeVisible();
-}
 
 const field = (page: Page) => page.getByPlaceholder('请输入消息').filter({ visible: true });
 

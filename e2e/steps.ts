@@ -41,6 +41,14 @@ export async function startAt(page: Page, sandbox: Sandbox, path: string, role: 
   await skipSplash(page);
 }
 
+/** Logs in, and opens the conversation with this name. */
+export async function openChat(page: Page, sandbox: Sandbox, role: Role, name: string) {
+  await startLoggedIn(page, sandbox, role);
+  await page.getByRole('tab', { name: '消息' }).click();
+  await page.getByRole('button', { name: new RegExp(`^${name}，`) }).click();
+  await page.getByRole('heading', { name }).waitFor();
+}
+
 /** Pages below the one in front stay in the document. */
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();

@@ -1,4 +1,5 @@
 /** @jest-environment-options {"customExportConditions": ["node"]} */
+import type { ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { waitFor } from '@testing-library/react';
 import { settings } from '@/core/settings';
@@ -32,7 +33,7 @@ function credentialsOf(role: 'user' | 'pilot') {
   return { ...client, SDKAppID: sdkAppId, userID: userId, userSig };
 }
 
-let beforeFile = async () => {};
+let beforeFile = async (_response: ServerResponse) => {};
 
 const user = credentialsOf('user');
 const pilot = credentialsOf('pilot');
@@ -56,8 +57,8 @@ beforeAll(async () => {
   server.on('connection', (socket) => sockets.add(socket));
   server.on('request', async (request, response) => {
     if (answerAtTheDoor(request, response, window.location.origin)) return;
-    await beforeFile();
-    takeImFile(world, request, response);
+    await beforeFile(response);
+    if (!response.writableEnded) takeImFile(world, request, response);
   });
   attachImRelay(server, world, 'http://images.test/');
   settings.imServiceUrl = `http://127.0.0.1:${portOf(server)}/im`;
@@ -286,6 +287,16 @@ describe('an own message', () => {
     beforeFile = async () => {};
     const { last } = world.chats.look(pilot.userID, 'C2Cservice');
     expect(last?.from).not.toBe(pilot.userID);
+  });
+
+  test('tries a file again that the service could not take for a moment', async () => {
+    beforeFile = async (response) => {
+      beforeFile = async () => {};
+      response.writeHead(502).end();
+    };
+    const file = { uri: 'data:image/png;base64,iVBORw0KGgo=', width: 4, height: 3 };
+    await TUIChatService.sendImageMessage({ payload: { file } });
+    expect(newest()).toMatchObject({ type: 'image', status: 'success' });
   });
 
   test('whose file is gone fails at once', async () => {

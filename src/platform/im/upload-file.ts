@@ -22,9 +22,11 @@ function put(url: string, type: string, bytes: Blob) {
     request.upload.onprogress = waitAgain;
     request.onloadend = () => {
       clearTimeout(timer);
-      if (request.status >= 200 && request.status < 300) resolve();
-      else if (request.status) reject(new RelayRefusal('The service takes no such file'));
-      else reject(new Error('The upload was cut off'));
+      const { status } = request;
+      if (status >= 200 && status < 300) resolve();
+      else if (status >= 400 && status < 500) {
+        reject(new RelayRefusal('The service takes no such file'));
+      } else reject(new Error('The upload was cut off, or the service is out of order'));
     };
     request.open('PUT', url);
     if (type) request.setRequestHeader('Content-Type', type);

@@ -77,24 +77,18 @@ function GroupName({ group }: Pick<BasicProfileProps, 'group'>) {
 
 function ConversationSwitches() {
   const conversation = useStoreValue(StoreName.CONV, 'currentConversation');
-  const [isMuted, setMuted] = useLoosely(conversation?.isMuted);
-  const [isPinned, setPinned] = useLoosely(conversation?.isPinned);
+  const [isMuted, mute] = useLoosely(conversation?.isMuted, () => conversation?.muteConversation());
+  const [isPinned, pin] = useLoosely(conversation?.isPinned, () => conversation?.pinConversation());
   return (
     <View style={styles.switches}>
       <SwitchRow
         name={TUITranslateService.t('ChatSetting.MUTE_NOTIFICATIONS')}
-        onChange={(value) => {
-          setMuted(value);
-          conversation?.muteConversation().catch(() => {});
-        }}
+        onChange={mute}
         value={isMuted}
       />
       <SwitchRow
         name={TUITranslateService.t('ChatSetting.PIN_CHAT')}
-        onChange={(value) => {
-          setPinned(value);
-          conversation?.pinConversation().catch(() => {});
-        }}
+        onChange={pin}
         value={isPinned}
       />
     </View>

@@ -125,8 +125,8 @@ test('a new name and a new notice go out as they were typed', async () => {
   expect(isShown('六点集合')).toBe(true);
 });
 
-test('a switch stays where it was put until the service reports something new', async () => {
-  const muteConversation = jest.fn().mockRejectedValue(new Error('offline'));
+test('a switch stays where it was put until the service reports or refuses something', async () => {
+  const muteConversation = jest.fn().mockResolvedValue(undefined);
   const showConversation = (isMuted: boolean, isPinned: boolean) =>
     act(() =>
       TUIStore.update(
@@ -150,6 +150,11 @@ test('a switch stays where it was put until the service reports something new', 
   expect([isOn('消息免打扰'), isOn('置顶聊天')]).toEqual([true, false]);
   showConversation(true, false);
   showConversation(false, false);
+  expect(isOn('消息免打扰')).toBe(false);
+
+  muteConversation.mockRejectedValue(new Error('offline'));
+  await press('消息免打扰', 'switch');
+  expect(muteConversation).toHaveBeenCalledTimes(2);
   expect(isOn('消息免打扰')).toBe(false);
 });
 

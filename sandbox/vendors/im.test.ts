@@ -26,6 +26,7 @@ import { attachImRelay } from './im-relay';
 const world = createWorld();
 const loopback = new Loopback();
 const sockets = new Set<Socket>();
+let isNextLineCut = false;
 
 function credentialsOf(role: 'user' | 'pilot') {
   const { sdkAppId, userId, userSig } = makeImCredentials(world.ready[role]);
@@ -54,7 +55,11 @@ const readAutomatically = (on: boolean) =>
 
 beforeAll(async () => {
   const server = await loopback.open(0);
-  server.on('connection', (socket) => sockets.add(socket));
+  server.on('connection', (socket) => {
+    sockets.add(socket);
+    if (isNextLineCut) socket.destroy();
+    isNextLineCut = false;
+  });
   server.on('request', async (request, response) => {
     if (answerAtTheDoor(request, response, window.location.origin)) return;
     await beforeFile(response);
@@ -86,6 +91,12 @@ test('a login is announced, and brings the conversations once', async () => {
   expect(fromPilot()?.getShowName()).toBe('飞手陈默');
   expect(fromPilot()?.getAvatar()).toMatch(/^http:\/\/images\.test\/avatars\//);
   TUIStore.unwatch(StoreName.CONV, { conversationList: report });
+});
+
+test('a login gets through a line that is cut once', async () => {
+  isNextLineCut = true;
+  await logIn(user);
+  expect(TUILogin.getContext().userID).toBe(user.userID);
 });
 
 test('the list follows each change, with new objects only for what changed', async () => {

@@ -38,7 +38,22 @@ export class RelaySession {
     private readonly keeper: AccountKeeper,
   ) {}
 
-  async open() {
+  /**
+   * The first connection. One that fails for a moment gets a second try, since whoever logs in by a
+   * code would have to wait for another one.
+   */
+  async begin() {
+    try {
+      await this.open();
+    } catch (error) {
+      if (this.ended || error instanceof RelayRefusal || isOffline()) throw error;
+      await this.pause(FIRST_WAIT_MS);
+      if (this.ended) throw error;
+      await this.open();
+    }
+  }
+
+  private async open() {
     const connection = await RelayConnection.open();
     this.connection = connection;
     if (this.ended) connection.close();

@@ -15,7 +15,7 @@ export const relay = {
     if (relay.credentials?.userSig === credentials.userSig) return;
     relay.logout();
     session = new RelaySession(credentials, keeper);
-    await session.open();
+    await session.begin();
   },
 
   logout() {

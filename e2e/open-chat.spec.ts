@@ -34,6 +34,30 @@ async function readNewest(page: Page, count: number) {
     .map((text) => text.replace(/已读|未读|重新编辑|\s/g, '').replace(/^.*(?=撤回了一条消息)/, ''));
 }
 
+test('a text can go out before the older ones have come, which shows', async ({
+  page,
+  sandbox,
+}) => {
+  const held: (() => void)[] = [];
+  await page.routeWebSocket(/\/im$/, (line) => {
+    const service = line.connectToServer();
+    line.onMessage((call) => {
+      if (String(call).includes('"openConversation"')) held.push(() => service.send(call));
+      else service.send(call);
+    });
+  });
+  await openChat(page, sandbox, 'user', '飞手陈默');
+  await write(page, '在吗');
+  await expect(message(page, '在吗')).toBeVisible();
+  await expect(messages(page).getByRole('listitem')).toHaveCount(1);
+  const waiting = page.getByLabel('加载中').filter({ visible: true });
+  await expect(waiting).toBeVisible();
+  for (const release of held) release();
+  await expect(waiting).toHaveCount(0);
+  await expect(message(page, '在吗')).toBeInViewport();
+  expect(await messages(page).getByRole('listitem').count()).toBeGreaterThan(1);
+});
+
 test('two people write to each other in every way, and see the same afterwards', async ({
   page: user,
   otherPage: pilot,

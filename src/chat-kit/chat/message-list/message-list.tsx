@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StoreName } from '@/platform/im';
 import { LongList, type LongListRef } from '@/platform/long-list';
 import { ListRefreshControl } from '@/ui/list-refresh-control';
 import { Loading } from '../../core/loading';
+import { useStoreValue } from '../../core/use-store-value';
 import { useChatContext, useChatState } from '../chat-context';
 import { PreviewImage } from '../image-preview/preview-image';
 import { FlatItem } from './flat-item';
@@ -12,6 +14,8 @@ import { useScrolling } from './use-scrolling';
 
 export function MessageList() {
   const loadingVisible = useChatContext((chat) => chat.loadingVisible);
+  // An own message that is on its way stands there before the others have come.
+  const isAwaited = useStoreValue(StoreName.CHAT, 'isCompleted') === undefined;
   const [emojiRoom, setEmojiRoom] = useState(EMOJI_ROOM);
   const fitEmojiRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setEmojiRoom(Math.max(0, Math.min(EMOJI_ROOM, layout.height - NEWEST_HEIGHT)));
@@ -29,7 +33,8 @@ export function MessageList() {
       onTouchStart={Keyboard.dismiss}
       style={styles.area}
     >
-      {loadingVisible ? <Loading color="#DDDDDD88" /> : <Messages emojiRoom={emojiRoom} />}
+      {!loadingVisible && <Messages emojiRoom={emojiRoom} />}
+      {(loadingVisible || isAwaited) && <Loading color="#DDDDDD88" />}
       <PreviewImage />
     </View>
   );

@@ -6,6 +6,7 @@ import { type NetState, TYPES } from './types';
 
 const FIRST_WAIT_MS = 1_000;
 const LONGEST_WAIT_MS = 30_000;
+const LONGEST_CUT_MS = 3_000;
 
 /** What keeps the account's data. */
 export interface AccountKeeper {
@@ -39,14 +40,16 @@ export class RelaySession {
   ) {}
 
   /**
-   * The first connection. One that fails for a moment gets a second try, since whoever logs in by a
-   * code would have to wait for another one.
+   * The first connection. One that is cut gets a second try, since whoever logs in by a code would
+   * have to wait for another one. Who has waited long for a dead line waits no longer.
    */
   async begin() {
+    const start = Date.now();
     try {
       await this.open();
     } catch (error) {
-      if (this.ended || error instanceof RelayRefusal || isOffline()) throw error;
+      const isLate = Date.now() - start > LONGEST_CUT_MS;
+      if (this.ended || isLate || error instanceof RelayRefusal || isOffline()) throw error;
       await this.pause(FIRST_WAIT_MS);
       if (this.ended) throw error;
       await this.open();

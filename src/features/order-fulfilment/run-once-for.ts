@@ -1,6 +1,10 @@
 import { toast } from '@/core/toast';
 
-const running = new Set<string>();
+/** By order or bill, with the time when its run began. */
+const running = new Map<string, number>();
+
+/** A second press after so long is no double press: somebody wonders whether the first one counted. */
+const DOUBLE_PRESS_MS = 1000;
 
 /**
  * Drops a second run for the same order or bill while the first one is under way: the server would
@@ -10,8 +14,12 @@ export async function runOnceFor<Result>(
   id: string,
   action: () => Promise<Result>,
 ): Promise<Result | undefined> {
-  if (running.has(id)) return undefined;
-  running.add(id);
+  const start = running.get(id);
+  if (start !== undefined) {
+    if (Date.now() - start > DOUBLE_PRESS_MS) tellToWait();
+    return undefined;
+  }
+  running.set(id, Date.now());
   try {
     return await action();
   } finally {
@@ -24,6 +32,8 @@ export async function runOnceFor<Result>(
  * left: it would be answered after that run has ended, about what doesn't hold any more.
  */
 export function openUnlessRunning(id: string, open: () => void): void {
-  if (running.has(id)) toast.info('正在处理，请稍候');
+  if (running.has(id)) tellToWait();
   else open();
 }
+
+const tellToWait = () => toast.info('正在处理，请稍候');

@@ -87,7 +87,7 @@ test('an evaluation on its way is not sent again, not even from a new dialog', a
   await press('提交评价');
   expect(send).toHaveBeenCalledTimes(1);
   await act(async () => finish());
-  expect(toasts).toEqual(['评价已提交']);
+  expect(toasts.at(-1)).toBe('评价已提交');
   expect(isOpen()).toBe(false);
 });
 

@@ -378,6 +378,19 @@ describe('refresh', () => {
     },
   );
 
+  test('lost on the network leaves the session as it is, and is tried again', async () => {
+    server.mockRejectedValueOnce(new AxiosError('Network Error', 'ERR_NETWORK'));
+    server.mockResolvedValueOnce({ status: 502 });
+    for (const _ of ['lost', 'cut off behind the gateway']) {
+      await expect(refreshAccessTokenIfNeeded(true)).rejects.toThrow();
+      expect(user.getAccessToken()).toBe('access 7');
+    }
+    expect(expired).not.toHaveBeenCalled();
+    server.mockResolvedValue(newTokens);
+    await refreshAccessTokenIfNeeded(true);
+    expect(user.getAccessToken()).toBe('new');
+  });
+
   test('refused after another window renewed the session leaves it alone', async () => {
     server.mockResolvedValue({ status: 401 });
     jest.mocked(otherWindowsWritten).mockImplementation(async () => {

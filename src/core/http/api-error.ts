@@ -12,8 +12,22 @@ export class ApiError extends Error {
   }
 }
 
-/** No usable answer, or a gateway's word that it got none from the server behind it. */
-const UNANSWERED = [0, 502, 504];
+/** The call got no answer at all. */
+export class NoAnswerError extends ApiError {
+  constructor(message: string, data?: unknown) {
+    super(0, message, data);
+  }
+}
+
+/** Whether the call came to nothing on its way, and the same one may do better later. */
+export const isUnanswered = (error: unknown) =>
+  error instanceof NoAnswerError || (error instanceof ApiError && GATEWAYS.includes(error.status));
+
+/** A gateway's word that it got no answer from the server behind it. */
+const GATEWAYS = [502, 504];
+
+/** No usable answer, or none that reached the gateway. */
+const UNANSWERED = [0, ...GATEWAYS];
 
 /** Whether the server has refused the call. After any other failure it may have done what was asked. */
 export function isRefusal(error: unknown): boolean {

@@ -7,7 +7,7 @@ import {
   isApiEnvelope,
   SESSION_END_CODES,
 } from './api-envelope';
-import { ApiError } from './api-error';
+import { ApiError, NoAnswerError } from './api-error';
 import type { HookedRequest } from './request-options';
 import { notifyUnauthorized } from './unauthorized';
 
@@ -38,8 +38,8 @@ async function failWithApiError(failure: unknown): Promise<never> {
   if (status === 401 && !config?.skipAuth && !config?.skipUnauthorizedHandler) {
     await endSession(config);
   }
-  if (failure.code === 'ETIMEDOUT') throw new ApiError(0, '请求超时，请稍后重试', body);
-  if (!failure.response) throw new ApiError(0, '网络异常，请检查网络连接');
+  if (failure.code === 'ETIMEDOUT') throw new NoAnswerError('请求超时，请稍后重试', body);
+  if (!failure.response) throw new NoAnswerError('网络异常，请检查网络连接');
   throw new ApiError(status, getFailureText(body) ?? `请求失败 (${status})`, body);
 }
 

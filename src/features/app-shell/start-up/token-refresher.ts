@@ -22,6 +22,6 @@ export function TokenRefresher() {
 
 export function renewToken() {
   if (!isPrivacyConsented() || !isRoleLoggedIn(getCurrentRole())) return;
-  // A failure has already ended the session.
+  // A refusal has already ended the session, and after a lost network the next tick tries again.
   refreshAccessTokenIfNeeded().catch(() => {});
 }

@@ -28,3 +28,17 @@ test('a screen whose file is gone stays with a message offline, and comes with t
   await skipSplash(page);
   await expect(page.getByText('图片链接无效')).toBeVisible();
 });
+
+test('a file that is lost on the way is asked for again, and keeps no other one back', async ({
+  page,
+}) => {
+  let tries = 0;
+  await page.route('**/home-*.js', (route) => route.abort());
+  await page.route('**/profile-*.js', (route) => {
+    tries += 1;
+    return tries === 1 ? route.abort() : route.continue();
+  });
+  const arrival = page.waitForResponse('**/profile-*.js');
+  await page.goto('/');
+  expect((await arrival).ok()).toBe(true);
+});

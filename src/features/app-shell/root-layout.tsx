@@ -102,7 +102,7 @@ function useStartUp() {
 
   useEffect(() => {
     // Under the splash, before anybody can open one. Whoever does without them loads them again.
-    const load = setTimeout(() => loadAreasAhead().catch(() => {}), AREAS_DELAY_MS);
+    const load = setTimeout(loadAreasAhead, AREAS_DELAY_MS);
     return () => clearTimeout(load);
   }, []);
 }

@@ -34,14 +34,16 @@ const loadedAreas: Partial<Record<Area, Screens>> = {};
 
 export const getLoadedArea = (area: Area) => loadedAreas[area];
 
+/** A file that gets lost on the way is asked for once more. */
 export async function loadArea(area: Area): Promise<Screens> {
-  loadedAreas[area] = await AREAS[area]();
+  const load: () => Promise<Screens> = AREAS[area];
+  loadedAreas[area] = await load().catch(load);
   return loadedAreas[area];
 }
 
-/** One after the other, without the developer pages. */
+/** One after the other, without the developer pages. One that fails keeps none of the others back. */
 export async function loadAreasAhead() {
   const areas = new Set([...FIRST_AREAS[getCurrentRole()], ...(Object.keys(AREAS) as Area[])]);
   areas.delete('dev-tools');
-  for (const area of areas) await loadArea(area);
+  for (const area of areas) await loadArea(area).catch(() => {});
 }

@@ -17,7 +17,7 @@ const toAddressRecord = recordOf({
 
 export type AddressRecord = ReturnType<typeof toAddressRecord>;
 
-type AddressInput = Pick<AddressRecord, 'phone' | 'regionId' | 'address' | 'lat' | 'lon'>;
+export type AddressInput = Pick<AddressRecord, 'phone' | 'regionId' | 'address' | 'lat' | 'lon'>;
 
 const toAddressList = recordOf({ list: listOf(toAddressRecord) });
 

@@ -186,8 +186,38 @@ test('a failed save keeps the input, and the next one sends it once', async () =
   const sent = { id, phone: '13900000002', regionId, address: '晒谷场东门', lat, lon };
   expect(jest.mocked(updateAddress).mock.calls).toEqual([[sent], [sent]]);
   expect(told).toHaveBeenLastCalledWith('保存成功');
-  expect(fetchAddressList).toHaveBeenCalledTimes(2);
+  expect(fetchAddressList).toHaveBeenCalledTimes(3);
   expect(isShown('地址管理')).toBe(true);
+});
+
+test('an address whose answer was lost is not added a second time', async () => {
+  await openBook();
+  await press('新增地址');
+  type('手机号码', STORE.phone);
+  type('作业地址', STORE.address);
+  await press(/^选择地区/);
+  const { cityName: city, provinceName: province, regionId, lat, lon: lng } = STORE;
+  act(() => mockPicker.props.onConfirm({ level: 2, province, city, regionId, lat, lng }));
+
+  jest.mocked(fetchAddressList).mockResolvedValue([FARM]);
+  jest.mocked(saveAddress).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await press('保 存');
+  expect(told.mock.calls).toEqual([['保存失败']]);
+
+  jest.mocked(fetchAddressList).mockResolvedValue([FARM, STORE]);
+  await press('保 存');
+  expect(told).toHaveBeenLastCalledWith('保存成功');
+  expect(saveAddress).toHaveBeenCalledTimes(1);
+  expect(isShown(STORE.address)).toBe(true);
+});
+
+test('a deleted address goes although the answer was lost', async () => {
+  await openBook();
+  jest.mocked(deleteAddress).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  jest.mocked(fetchAddressList).mockResolvedValue([STORE]);
+  await press('删除地址');
+  expect(told.mock.calls).toEqual([['删除失败']]);
+  expect(isShown(FARM.address)).toBe(false);
 });
 
 test('a save that ends late leaves the form alone that was opened since', async () => {

@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { isRefusal } from '@/core/http';
 import { toast } from '@/core/toast';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
+  type AddressInput,
   type AddressRecord,
   deleteAddress,
   fetchAddressList,
@@ -16,19 +18,28 @@ export function useAddressBook() {
   const { error } = record;
   /** Those whose deletion is on its way or done. */
   const deletedIds = useRef(new Set<AddressRecord['id']>());
+  /** A try got no answer: it may have added the address, and the next one would add it again. */
+  const mayBeAdded = useRef(false);
 
   useEffect(() => {
     if (error) tellFailedLoad();
   }, [error]);
+
+  async function add(data: AddressInput): Promise<void> {
+    if (!mayBeAdded.current || !(await isAdded(data))) await saveAddress(data);
+    mayBeAdded.current = false;
+  }
 
   /** Tells whether it was saved; the list then is the server's new one. */
   async function save({ id, phone, regionId, address, lat, lon }: AddressRecord): Promise<boolean> {
     const data = { phone, regionId: Number(regionId), address, lat, lon };
     report(id ? String(id) : 'temp', id ? 'edit' : 'add');
     try {
-      await (id ? updateAddress({ id, ...data }) : saveAddress(data));
-    } catch {
+      await (id ? updateAddress({ id, ...data }) : add(data));
+    } catch (error) {
       toast.error('保存失败');
+      if (!id) mayBeAdded.current ||= !isRefusal(error);
+      showOutcome(error);
       return false;
     }
     toast.success('保存成功');
@@ -44,13 +55,26 @@ export function useAddressBook() {
       await deleteAddress({ id });
       change((list) => list.filter((address) => address.id !== id));
       toast.success('已删除');
-    } catch {
+    } catch (error) {
       deletedIds.current.delete(id);
       toast.error('删除失败');
+      showOutcome(error);
     }
   }
 
+  /** Without an answer the server may have done what was asked. */
+  function showOutcome(error: unknown) {
+    if (!isRefusal(error)) refresh();
+  }
+
   return { ...record, addressList, save, remove };
+}
+
+async function isAdded({ phone, regionId, address }: AddressInput): Promise<boolean> {
+  const list = await fetchAddressList();
+  return list.some(
+    (added) => added.phone === phone && added.regionId === regionId && added.address === address,
+  );
 }
 
 function tellFailedLoad() {

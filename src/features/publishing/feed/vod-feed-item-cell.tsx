@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { toPlayerSource } from '@/features/publishing/player/player-source';
+import { VideoWaiting } from '@/features/publishing/player/video-waiting';
 import { VodPlayerView } from '@/features/publishing/player/vod-player-view';
 import { useAppWidth } from '@/platform/app-frame';
 import type { VodPostItem } from '@/services/vod/feed-item';
@@ -65,7 +66,7 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
 
   return (
     <View style={[styles.page, { width, height: pageHeight }]}>
-      {source && (
+      {source ? (
         <VodPlayerView
           active={isWatched}
           key={JSON.stringify(source)}
@@ -78,6 +79,8 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
           source={source}
           style={styles.player}
         />
+      ) : (
+        error === '' && <VideoWaiting label="正在加载视频…" />
       )}
       <VodFeedSocialOverlay
         bottomInset={bottomInset}

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { FillModeType, PlayerViewComponent } from '@/platform/video-kit';
-import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { colors, palette, radii, spacing, typography } from '@/ui/theme';
 import { PlayerControls } from './player-controls';
 import { useVodPlayer, type VodPlayerOptions } from './use-vod-player';
+import { VideoWaiting } from './video-waiting';
 
 interface VodPlayerViewProps extends Partial<VodPlayerOptions> {
   source: VodPlayerOptions['source'];
@@ -44,11 +44,7 @@ export function VodPlayerView({
           playback={player.playback}
         />
       )}
-      {status && (
-        <View style={styles.loading}>
-          <LoadingIndicator inverse label={status} variant="white" />
-        </View>
-      )}
+      {status && <VideoWaiting label={status} />}
       {error !== '' && !options.onError && (
         <View style={styles.error}>
           <Text style={styles.errorText}>{error}</Text>
@@ -61,12 +57,6 @@ export function VodPlayerView({
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: '#000' },
   wide: { width: '100%', aspectRatio: 16 / 9 },
-  loading: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
   error: {
     position: 'absolute',
     right: 0,

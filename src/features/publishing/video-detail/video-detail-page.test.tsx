@@ -172,6 +172,7 @@ test('a credential that comes late takes no like back', async () => {
   await open();
   await tap('点赞，0');
   expect(players()).toEqual([]);
+  expect(screen.getByText('正在加载视频…')).toBeTruthy();
   await act(async () => finish({ vid: post(50).vodVid ?? '', playAuthToken: 'late' }));
   expect(players()).toEqual(['50播放']);
   expect(screen.getByRole('button', { name: '取消点赞，1' })).toBeTruthy();

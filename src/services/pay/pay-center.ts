@@ -1,3 +1,4 @@
+import { toast } from '@/core/toast';
 import { createPayCenterOrder } from '@/services/api/pay';
 import { pay } from './pay';
 import { PayError } from './pay-error';
@@ -26,16 +27,37 @@ export async function payCenterApp(params: PayCenterAppParams): Promise<PayResul
     throw new PayError('INVALID_PARAMS', '支付金额无效');
   }
   const isWechat = channel === 'wechat';
-  const { payload, outTradeNo } = await createPayCenterOrder({
-    userId,
-    bizType,
-    bizId,
-    channel: isWechat ? 'wx' : 'ali',
-    payType: 'app',
-    amount,
-    subject,
-    clientIp,
-  });
+  const { payload, outTradeNo } = await tellWhileStarting(
+    createPayCenterOrder({
+      userId,
+      bizType,
+      bizId,
+      channel: isWechat ? 'wx' : 'ali',
+      payType: 'app',
+      amount,
+      subject,
+      clientIp,
+    }),
+  );
   const sdkParams = isWechat ? toWechatSdkParams(payload) : toAlipaySdkParams(payload);
   return pay({ orderId: bizId, channel, sdkParams, payOrderId: outTradeNo });
+}
+
+export const STARTING_PAYMENT_TEXT = '正在发起支付，请稍候';
+
+const FIRST_NOTICE_MS = 800;
+const NOTICE_MS = 2500;
+
+/** Until the payment app opens, nothing else shows that a payment is on its way. */
+async function tellWhileStarting<Answer>(start: Promise<Answer>): Promise<Answer> {
+  function tell() {
+    toast.info(STARTING_PAYMENT_TEXT, undefined, { duration: NOTICE_MS });
+    timer = setTimeout(tell, NOTICE_MS);
+  }
+  let timer = setTimeout(tell, FIRST_NOTICE_MS);
+  try {
+    return await start;
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -1,4 +1,6 @@
+import type { ToastMessage } from '@/core/toast';
 import type { PayCenterAppParams } from '@/services/pay';
+import { holdNextCall } from '@/test/hold-next-call';
 
 const WECHAT_PARAMS = {
   appId: 'wx1',
@@ -87,6 +89,24 @@ test('Alipay gets the order string of the payload, unchanged, and its result is 
     loadingText: '创建支付单中...',
   });
   expect(alipay.pay.mock.calls).toEqual([[ORDER_STRING]]);
+});
+
+test('a payment that is slow to begin says so, until the payment app opens', async () => {
+  jest.useFakeTimers();
+  const toasts: string[] = [];
+  require('@/core/toast').registerToastHandler(({ title }: ToastMessage) => toasts.push(title));
+  const finish = holdNextCall(userRequest);
+  const payment = facade.payCenterApp(BILL);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(toasts).toEqual([]);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(toasts).toEqual(['正在发起支付，请稍候']);
+
+  finish({ payload: ORDER_STRING, outTradeNo: 'T1' });
+  await payment;
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(toasts).toHaveLength(1);
+  jest.useRealTimers();
 });
 
 test('WeChat gets its part of the parameters, and handing them on is no success yet', async () => {

@@ -2,7 +2,7 @@ import { toast } from '@/core/toast';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import { showAlert } from '@/platform/alert';
 import type { OrderStage } from '@/services/api/drone-order';
-import type { PayChannel } from '@/services/pay';
+import { type PayChannel, STARTING_PAYMENT_TEXT } from '@/services/pay';
 import { userModel } from '@/session';
 import { payOneByOne } from './pay-one-by-one';
 import { getPaymentHold } from './payment-holds';
@@ -10,7 +10,7 @@ import { getStageId } from './stage-kinds';
 
 export const SUBMITTED_TEXT = '支付已提交，请稍后查看账单状态';
 
-const HOLD_TEXTS = { running: '正在发起支付，请稍候', submitted: SUBMITTED_TEXT };
+const HOLD_TEXTS = { running: STARTING_PAYMENT_TEXT, submitted: SUBMITTED_TEXT };
 
 /** Asks, and then pays one bill. */
 export function confirmPayStage(stage: OrderStage, onRefresh?: () => void) {

@@ -24,7 +24,11 @@ export function AgreementRow({ agreed, onToggle }: AgreementRowProps) {
       >
         <View style={styles.box}>
           <Picture source={loginImages.icCheckboxOff} style={StyleSheet.absoluteFill} />
-          {agreed && <Picture source={loginImages.icCheckboxOn} style={styles.tick} />}
+          {/* Loaded before it shows, or a press would seem to do nothing. */}
+          <Picture
+            source={loginImages.icCheckboxOn}
+            style={[styles.tick, !agreed && styles.hidden]}
+          />
         </View>
         <Text style={loginStyles.agreement}>阅读并同意</Text>
       </PressArea>
@@ -62,4 +66,5 @@ const styles = StyleSheet.create({
   },
   box: { width: 14, height: 14, alignItems: 'center', justifyContent: 'center' },
   tick: { width: 8, height: 8 },
+  hidden: { opacity: 0 },
 });

@@ -18,7 +18,7 @@ export function LoginButton({ busy, onPress, style }: LoginButtonProps) {
       disabled={busy}
       onPress={onPress}
       pressedOpacity={loginStyles.pressed.opacity}
-      style={style}
+      style={[styles.button, style]}
     >
       <Picture source={loginImages.btnLogin} style={StyleSheet.absoluteFill} />
       {busy && <ActivityIndicator color={loginColors.text} size="small" style={styles.spinner} />}
@@ -27,5 +27,7 @@ export function LoginButton({ busy, onPress, style }: LoginButtonProps) {
 }
 
 const styles = StyleSheet.create({
+  /** Shows until the picture is there, and lies within its corners. */
+  button: { borderRadius: 16, backgroundColor: '#B5581F' },
   spinner: { position: 'absolute', top: 0, bottom: 0, right: 16 },
 });

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useNetworkReturn } from '@/platform/network-return';
 import { Picture } from './picture';
 
 interface CoverPictureProps {
@@ -15,20 +14,19 @@ interface CoverPictureProps {
 
 export function CoverPicture({ address, placeholder, transition, style }: CoverPictureProps) {
   const [failedAddress, setFailedAddress] = useState<string>();
-  useNetworkReturn(failedAddress !== undefined, () => setFailedAddress(undefined));
   return (
     <View style={[styles.box, style]}>
-      {address && address !== failedAddress ? (
+      {(!address || address === failedAddress) && placeholder}
+      {address !== '' && (
         <Picture
           cachePolicy="memory-disk"
           contentFit="cover"
           onError={() => setFailedAddress(address)}
+          onLoad={() => setFailedAddress(undefined)}
           source={address}
           style={StyleSheet.absoluteFill}
           transition={transition}
         />
-      ) : (
-        placeholder
       )}
     </View>
   );

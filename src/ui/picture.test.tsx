@@ -17,11 +17,26 @@ test('a picture that the network has failed is loaded again when the network is 
   expect(screen.getByRole('presentation')).not.toBe(first);
 });
 
-test('a cover gives way to its placeholder only until then', () => {
+test('a cover shows its placeholder until it has been loaded after all', () => {
   render(<CoverPicture address={ADDRESS} placeholder={<Text>田</Text>} />);
+  expect(screen.queryByText('田')).toBeNull();
   loseNetwork();
-  expect(screen.getByText('田')).toBeTruthy();
   bringNetworkBack();
+  expect(screen.getByText('田')).toBeTruthy();
+  fireEvent.load(screen.getByRole('presentation'));
   expect(screen.queryByText('田')).toBeNull();
   expect(screen.getByRole('presentation').getAttribute('src')).toBe(ADDRESS);
+});
+
+test('on a weak network a picture gets some more tries, and a missing one no endless ones', () => {
+  jest.useFakeTimers();
+  render(<Picture source={ADDRESS} />);
+  let tries = 0;
+  while (screen.queryByRole('presentation')) {
+    tries += 1;
+    loseNetwork();
+    act(() => jest.advanceTimersByTime(60_000));
+  }
+  expect(tries).toBe(4);
+  jest.useRealTimers();
 });

@@ -4,9 +4,9 @@ import { useNetworkReturn } from '@/platform/network-return';
 
 /**
  * A picture that screen readers pass over, unless it has a label of its own. One that the network has
- * failed is loaded again when the network is back.
+ * failed is loaded again when the network may be back.
  */
-export function Picture({ onError, ...props }: ImageProps) {
+export function Picture({ onError, onLoad, ...props }: ImageProps) {
   const [failed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
   useNetworkReturn(failed, () => {
@@ -22,6 +22,10 @@ export function Picture({ onError, ...props }: ImageProps) {
       onError={(event) => {
         setFailed(true);
         onError?.(event);
+      }}
+      onLoad={(event) => {
+        setFailed(false);
+        onLoad?.(event);
       }}
     />
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNetworkReturn } from '@/platform/network-return';
 import { Picture } from '@/ui/picture';
 import { USER_AVATAR_DEFAULT } from './default-avatars';
 import { handleImageUrl } from './handle-image-url';
@@ -17,6 +18,8 @@ export function Avatar({ uri = '', size = 40, radius = 20, styles: style }: Avat
   const address = [handleImageUrl(uri), USER_AVATAR_DEFAULT].find(
     (candidate) => candidate && !failures.includes(candidate),
   );
+  // Without the default face either, it was the network that failed.
+  useNetworkReturn(!address, () => setFailed({ uri, addresses: [] }));
   return (
     <View style={[styles.frame, { width: size, height: size, borderRadius: radius }, style]}>
       {/* Browsers mark a picture that failed. */}

@@ -1,10 +1,14 @@
 import { useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
+import { isCovered } from '@/ui/is-covered';
 
 interface ScrollPlace {
   offset: number;
   isEndNear: boolean;
 }
+
+/** Nobody sees the end of a covered screen, whichever rows come. */
+const COVERED = Number.POSITIVE_INFINITY;
 
 /**
  * For a scroll view in which a paged list stands among other things: its events, and a way to look
@@ -21,8 +25,11 @@ export function useScrollEnd(distance: number, onMove: (place: ScrollPlace) => v
   const tell = () => onMove({ offset: lengths.current.offset, isEndNear: isEndNear() });
 
   const events = {
-    onContentSizeChange(_width, height) {
-      lengths.current.content = height;
+    onContentSizeChange(width, height) {
+      const wasCovered = lengths.current.content === COVERED;
+      lengths.current.content = isCovered({ width }) ? COVERED : height;
+      // Rows that came meanwhile may not fill the window.
+      if (wasCovered) tell();
     },
     onLayout({ nativeEvent }) {
       lengths.current.visible = nativeEvent.layout.height;

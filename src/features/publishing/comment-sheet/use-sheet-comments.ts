@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import type { Comment } from '@/services/api/comment';
 import { fetchCommentList, likeComment, publishComment } from '@/services/api/publish';
@@ -12,6 +13,7 @@ import { useSingleRun } from '@/ui/use-single-run';
 import type { CommentedVideo } from './commented-video';
 
 const FIRST_PAGE = { pageNum: 1, pageSize: 20 };
+const LOOK_FIRST = '评论可能已经发布，确认列表中没有后再重新发送';
 
 interface SheetCommentsOptions {
   onCommentCountChange?: (postId: string, count: number) => void;
@@ -53,7 +55,8 @@ export function useSheetComments(
     try {
       await publishComment({ postId, content, ...replyTarget });
     } catch (failure) {
-      toast.error(getErrorText(failure, '发布失败'));
+      tellFailure(failure, '发布失败', LOOK_FIRST);
+      if (!isRefusal(failure)) refresh();
       return;
     }
     // Somebody may have written on, or chosen another answer, meanwhile.

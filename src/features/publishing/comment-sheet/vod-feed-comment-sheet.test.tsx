@@ -100,6 +100,17 @@ test('a comment that arrives late still counts, and a failed list hides no count
   expect(counted.mock.calls).toEqual([['1', 8]]);
 });
 
+test('a comment whose answer was lost shows if it has arrived, before anybody sends it again', async () => {
+  fetchList.mockResolvedValueOnce({ list: [], total: 0 });
+  await tap('打开1');
+  type('写评论', '话a');
+  jest.mocked(publishComment).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  fetchList.mockResolvedValueOnce({ list: [comment('a')], total: 1 });
+  await tap('发送');
+  expect([toasts, isShown('话a')]).toEqual([['网络异常'], true]);
+  expect(screen.getByLabelText<HTMLInputElement>('写评论').value).toBe('话a');
+});
+
 test('the report of a comment lies in front, and afterwards the sheet is as it was', async () => {
   const list = [comment('a', { childComments: [comment('b')] })];
   fetchList.mockResolvedValue({ list, total: 1 });

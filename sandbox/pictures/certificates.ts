@@ -10,7 +10,10 @@ const KINDS: Record<string, { title: string; scope: string; color: string }> = {
   5: { title: '航测作业培训证书', scope: '正射影像 · 三维建模', color: '#AA501E' },
 };
 
-/** A pilot's certificate, made out to its holder. */
+/**
+ * A pilot's certificate, made out to its holder. The margin is as wide as what a square or a 4:3
+ * thumbnail cuts off.
+ */
 export function drawCertificate(kind: string, holder: Account): string | undefined {
   if (!Object.hasOwn(KINDS, kind)) return undefined;
   const { title, scope, color } = KINDS[kind];
@@ -22,31 +25,31 @@ export function drawCertificate(kind: string, holder: Account): string | undefin
     ['证书编号', `HY${String(holder.id).slice(-7)}${kind}`],
     ['有效期至', `${lastYear}${holder.createdAt.slice(4, 10)}`],
   ];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="340" viewBox="0 0 480 340">
-<path fill="#F8F4EC" d="M0 0h480v340H0z"/>
-<path fill="none" stroke="${color}" stroke-width="2" d="M12 12h456v316H12z"/>
-<path fill="none" stroke="${color}" stroke-opacity=".35" d="M18 18h444v304H18z"/>
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="415" viewBox="0 0 400 346">
+<path fill="#F8F4EC" d="M0 0h400v346H0z"/>
+<path fill="none" stroke="${color}" stroke-width="3" d="M32 28h336v290H32z"/>
+<path fill="none" stroke="${color}" stroke-opacity=".35" d="M38 34h324v278H38z"/>
 <g fill="none" stroke="${color}" stroke-opacity=".1">${RINGS}</g>
 <g font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, Microsoft YaHei, sans-serif">
-<text x="240" y="70" text-anchor="middle" font-size="30" font-weight="700" letter-spacing="2" fill="${color}">${title}</text>
+<text x="200" y="78" text-anchor="middle" font-size="29" font-weight="700" fill="${color}">${title}</text>
 ${lines
   .map(
     (
       [label, text],
       line,
-    ) => `<text x="176" y="${132 + line * 38}" font-size="16" fill="#7A756B">${label}</text>
-<text x="256" y="${132 + line * 38}" font-size="17" fill="#1C1D20">${text}</text>`,
+    ) => `<text x="162" y="${108 + line * 42}" font-size="13" fill="#7A756B">${label}</text>
+<text x="162" y="${127 + line * 42}" font-size="16" fill="#1C1D20">${text}</text>`,
   )
   .join('')}
-<text x="44" y="296" font-size="14" fill="#7A756B">禾翼飞手培训中心</text>
+<text x="50" y="296" font-size="14" fill="#7A756B">禾翼飞手培训中心</text>
 </g>
-<svg x="44" y="108" width="112" height="140" viewBox="10 0 76 96">${drawAvatar(String(holder.id))}</svg>
-<g fill="none" stroke="#C0392B" stroke-opacity=".75"><circle cx="404" cy="262" r="36" stroke-width="3"/>
-<path fill="#C0392B" fill-opacity=".75" stroke="none" d="M404 242l5 14h15l-12 9 5 14-13-9-13 9 5-14-12-9h15z"/></g>
+<svg x="50" y="98" width="96" height="120" viewBox="10 0 76 96">${drawAvatar(String(holder.id))}</svg>
+<g fill="none" stroke="#C0392B" stroke-opacity=".75"><circle cx="322" cy="272" r="31" stroke-width="3"/>
+<path fill="#C0392B" fill-opacity=".75" stroke="none" d="M322 254l5 13h14l-11 8 4 13-12-8-12 8 4-13-11-8h14z"/></g>
 </svg>`;
 }
 
 const RINGS = Array.from(
   { length: 12 },
-  (_, ring) => `<ellipse cx="240" cy="190" rx="${60 + ring * 14}" ry="${30 + ring * 9}"/>`,
+  (_, ring) => `<ellipse cx="200" cy="180" rx="${46 + ring * 9}" ry="${24 + ring * 8}"/>`,
 ).join('');

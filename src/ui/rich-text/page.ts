@@ -2,18 +2,20 @@ import { Dimensions } from 'react-native';
 import { fixScreenHeights } from './fix-screen-heights';
 import { rewriteImageAddresses } from './rewrite-image-addresses';
 
-// The body is a flow root, so that its height includes the margins of its first and last element.
+// The fonts are those of the app's own texts. The body is a flow root, so that its height includes
+// the margins of its first and last element.
 const PAGE_STYLE = `
 html, body { height: auto !important; min-height: 0 !important; }
 * { box-sizing: border-box; margin: 0; padding: 0; }
 body {
   display: flow-root;
   color: #333;
-  font: 14px/1.7 system-ui, -apple-system, "PingFang SC", sans-serif;
+  font: 14px/1.7 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif;
   background: transparent;
   overflow-x: hidden;
   overflow-wrap: anywhere;
   white-space: normal;
+  text-wrap-style: pretty;
 }
 span { white-space: normal !important; overflow-wrap: anywhere !important; }
 img { display: block; max-width: 100% !important; height: auto !important; border-radius: 6px; }

@@ -7,10 +7,11 @@ import type { Identity } from './find-mistake';
 
 /** Whose identity was checked. */
 export function IdentityCard({ cardName, cardNo }: Identity) {
+  const hasNumber = cardNo !== '';
   return (
     <SectionCard style={styles.card}>
-      <InfoRow label="姓名" value={cardName} />
-      {cardNo !== '' && <InfoRow label="身份证号" value={maskIdCard(cardNo)} />}
+      <InfoRow label="姓名" noLine={!hasNumber} value={cardName} />
+      {hasNumber && <InfoRow label="身份证号" noLine value={maskIdCard(cardNo)} />}
     </SectionCard>
   );
 }

@@ -22,12 +22,14 @@ interface RowProps
   title: string;
   /** Says that a press opens something. */
   arrow?: boolean;
+  /** Parts it from the next row of its card. */
+  line?: boolean;
   /** Stands at the row's end. */
   children?: ReactNode;
 }
 
 /** One line of a form or of settings. Without `onPress` it is only read. */
-export function Row({ icon, title, arrow, children, style, ...area }: RowProps) {
+export function Row({ icon, title, arrow, line, children, style, ...area }: RowProps) {
   const content = (
     <>
       {icon && <Icon color={firstLevelTheme.textSecondary} icon={icon} size={ROW_ICON_SIZE} />}
@@ -36,7 +38,7 @@ export function Row({ icon, title, arrow, children, style, ...area }: RowProps) 
       {arrow && <RowArrow />}
     </>
   );
-  const rowStyle = [styles.row, style];
+  const rowStyle = [styles.row, line && styles.line, style];
   if (!area.onPress) {
     return (
       <View {...area} style={rowStyle}>
@@ -60,6 +62,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.xs,
     paddingHorizontal: layout.pagePadding,
+  },
+  line: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: firstLevelTheme.border,
   },
   title: { ...pageText.label, flexShrink: 0 },
   end: {

@@ -53,15 +53,21 @@ export function AboutModal({ onClosed }: { onClosed: () => void }) {
             <Text style={darkText.secondary}>版本 2.4.9</Text>
           </View>
           <SectionCard style={styles.card}>
-            {FACTS.map(([title, text]) => (
-              <Row key={title} title={title}>
+            {FACTS.map(([title, text], index) => (
+              <Row key={title} line={index < FACTS.length - 1} title={title}>
                 <RowValue text={text} />
               </Row>
             ))}
           </SectionCard>
           <SectionCard style={styles.card}>
-            {LEGAL_PAGES.map(([title, file]) => (
-              <Row arrow key={title} onPress={() => read(title, file)} title={title} />
+            {LEGAL_PAGES.map(([title, file], index) => (
+              <Row
+                arrow
+                key={title}
+                line={index < LEGAL_PAGES.length - 1}
+                onPress={() => read(title, file)}
+                title={title}
+              />
             ))}
           </SectionCard>
           <Text style={styles.rights}>{settings.rightsNotice}</Text>

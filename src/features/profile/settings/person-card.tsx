@@ -22,7 +22,7 @@ export function PersonCard({ person, pickedAvatar, onPress }: PersonCardProps) {
   const avatar = pickedAvatar ?? resolveImageUrl(avatarUrl);
   return (
     <SectionCard style={styles.card}>
-      <Row arrow onPress={() => onPress('avatar')} style={styles.row} title="头像">
+      <Row arrow line onPress={() => onPress('avatar')} style={styles.row} title="头像">
         <CoverPicture
           address={avatar}
           // Or the last one would show until this one has loaded.
@@ -31,19 +31,19 @@ export function PersonCard({ person, pickedAvatar, onPress }: PersonCardProps) {
           style={styles.avatar}
         />
       </Row>
-      <Row arrow onPress={() => onPress('name')} style={styles.row} title="名称">
+      <Row arrow line onPress={() => onPress('name')} style={styles.row} title="名称">
         <RowValue text={nickname} />
       </Row>
-      <Row style={styles.row} title="手机号">
+      <Row line style={styles.row} title="手机号">
         <RowValue text={maskPhone(loginPhone)} />
       </Row>
       {kaId !== '' && (
-        <Row style={styles.row} title="绑定主体">
+        <Row line style={styles.row} title="绑定主体">
           <RowValue lines={2} text={kaCompanyName || '已绑定大客户主体'} />
         </Row>
       )}
       {kaId !== '' && kaCityName !== '' && (
-        <Row style={styles.row} title="代理区域">
+        <Row line style={styles.row} title="代理区域">
           <RowValue text={`${kaCityName}区域代理`} />
         </Row>
       )}
@@ -56,11 +56,7 @@ const AVATAR_SIZE = 40;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', padding: 0 },
-  row: {
-    paddingVertical: spacing.xs,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: firstLevelTheme.border,
-  },
+  row: { paddingVertical: spacing.xs },
   avatar: {
     width: AVATAR_SIZE,
     height: AVATAR_SIZE,

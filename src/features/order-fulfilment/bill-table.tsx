@@ -48,7 +48,8 @@ export function BillTable({ stages, emptyText, renderStatus }: BillTableProps) {
 const cell = { flex: 1, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
-  card: { gap: 10 },
+  // A row brings air of its own.
+  card: { gap: 10, paddingBottom: 6 },
   titles: {
     flexDirection: 'row',
     paddingVertical: 6,
@@ -66,5 +67,5 @@ const styles = StyleSheet.create({
   text: { ...pageText.caption, ...cell, color: o.text },
   status: { alignItems: 'center' },
   wide: { flex: 1.1 },
-  empty: { ...pageText.secondary, paddingTop: 20, paddingBottom: 8, textAlign: 'center' },
+  empty: { ...pageText.secondary, paddingVertical: 20, textAlign: 'center' },
 });

@@ -1,10 +1,7 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Store from 'lucide-react-native/icons/store';
-import { StyleSheet, Text, View } from 'react-native';
-import { cardOutline } from '@/ui/card-outline';
-import { Icon } from '@/ui/icon';
-import { ListEmptyState } from '@/ui/list-empty-state';
-import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, spacing } from '@/ui/theme';
+import { NearbyNotice } from '@/features/home/nearby-notice';
+import { SectionLoading } from '@/ui/loading';
 
 interface NoOutletsProps {
   loading?: boolean;
@@ -14,24 +11,11 @@ interface NoOutletsProps {
 
 /** What stands in the place of the outlets. */
 export function NoOutlets({ loading, error, onRetry }: NoOutletsProps) {
-  if (loading || error) {
-    return <ListEmptyState error={error} loading={loading} onRetry={onRetry} style={styles.box} />;
+  if (loading) return <SectionLoading loadingText="正在查找附近网点..." />;
+  if (error) {
+    return (
+      <NearbyNotice action="重试" icon={CloudOff} onAction={onRetry} text="附近网点加载失败" />
+    );
   }
-  return (
-    <View style={styles.box}>
-      <Icon color={firstLevelTheme.textTertiary} icon={Store} size={28} />
-      <Text style={pageText.caption}>附近暂无可展示网点</Text>
-    </View>
-  );
+  return <NearbyNotice icon={Store} text="附近暂无可展示网点" />;
 }
-
-const styles = StyleSheet.create({
-  box: {
-    minHeight: 148,
-    gap: spacing.xs,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: spacing.md,
-    ...cardOutline,
-  },
-});

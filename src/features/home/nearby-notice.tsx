@@ -8,30 +8,35 @@ import { firstLevelTheme, spacing } from '@/ui/theme';
 interface NearbyNoticeProps {
   icon: IconProps['icon'];
   text: string;
-  action: string;
-  onAction: () => void;
+  /** None where nothing can be done about it. */
+  action?: string;
+  onAction?: () => unknown;
 }
 
-/** Says why nobody is listed, and what can be done about it. */
+/** Says why nothing nearby is listed. */
 export function NearbyNotice({ icon, text, action, onAction }: NearbyNoticeProps) {
   return (
     <View style={styles.notice}>
       <Icon color={firstLevelTheme.textTertiary} icon={icon} size={28} />
       <Text style={pageText.secondary}>{text}</Text>
-      <PillButton
-        color={firstLevelTheme.surface}
-        onPress={onAction}
-        style={styles.action}
-        title={action}
-        titleColor={firstLevelTheme.text}
-      />
+      {action && onAction && (
+        <PillButton
+          color={firstLevelTheme.surface}
+          onPress={onAction}
+          style={styles.action}
+          title={action}
+          titleColor={firstLevelTheme.text}
+        />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   notice: {
+    minHeight: 148,
     alignItems: 'center',
+    justifyContent: 'center',
     gap: spacing.xs,
     paddingVertical: spacing.md,
     ...cardOutline,

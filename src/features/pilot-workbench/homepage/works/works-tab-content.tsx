@@ -4,6 +4,7 @@ import { type Ref, useCallback, useImperativeHandle } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { postRoute } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { SectionLoading } from '@/ui/loading';
 import { TabNotice } from '../blocks/tab-notice';
 import { colors, spacing } from '../homepage-theme';
 import type { HomepageWorkItem } from './homepage-work-item';
@@ -41,7 +42,7 @@ export function WorksTabContent({
   );
 
   if (items.length === 0) {
-    if (loadingFirst) return <Spinner />;
+    if (loadingFirst) return <SectionLoading />;
     if (works.failed) return <TabNotice icon={CircleAlert} onRetry={works.retry} text="加载失败" />;
     return <TabNotice icon={FileText} text="暂无作品" />;
   }

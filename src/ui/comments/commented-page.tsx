@@ -93,7 +93,8 @@ export function CommentedPage<Data extends Subject>({
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ commentId }) => commentId}
           ListEmptyComponent={null}
-          ListFooterComponent={<CommentFooter list={comments.list} name={kind.name} />}
+          // One failure is enough: trying again also loads the comments.
+          ListFooterComponent={children && <CommentFooter list={comments.list} name={kind.name} />}
           ListHeaderComponent={children ?? <ListEmptyState error={error} onRetry={retry} />}
           onRefresh={refresh}
           refreshing={refreshing}

@@ -86,7 +86,7 @@ const PHOTOS: Record<string, Photo> = {
   'over-the-roofs-wide': ['village', drawDrone('orange', 230, 120, 1.4)],
   'old-dog': ['yard', drawDog(240, 300, 1.5)],
 
-  'orange-crates': ['orchard', drawGoods('crate', 176, 322, 1) + drawGoods('crate', 300, 322, 1) + drawGoods('fruit', 238, 352, 1.2), 'dawn'],
+  'orange-crates': ['orchard', BANK + drawGoods('crate', 178, 266, 0.55) + drawGoods('crate', 302, 266, 0.55) + drawGoods('fruit', 240, 290, 0.75), 'dawn', [140, 93, 200]],
   'crates-in-the-air': ['orchard', drawJob(240, 44, 0.62, 'lifting', 'white', 'fruit')],
   'crates-home-wide': ['yard', drawPickup(170, 330, 1.2, drawGoods('crate', -6, 0, 0.5)) + drawGoods('fruit', 340, 336, 1.1) + drawGoods('crate', 432, 336, 0.9), 'dusk'],
   'top-of-the-tree': ['orchard', drawEgret(232, 262, 0.5), 'noon', [146, 150, 150]],

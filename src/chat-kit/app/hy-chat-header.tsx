@@ -52,7 +52,7 @@ function RightControl({ conversation }: { conversation: ConversationModel }) {
         onPress={() => report(userId, nickname)}
         style={styles.report}
       >
-        <Text style={pageText.body}>举报</Text>
+        <Text style={pageText.secondary}>举报</Text>
       </PressArea>
     );
   }
@@ -75,12 +75,20 @@ const styles = StyleSheet.create({
     borderBottomColor: lightTheme.border,
     backgroundColor: lightTheme.surface,
   },
-  row: { height: layout.headerHeight, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  row: {
+    height: layout.headerHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    // The arrow stands where other bars have it.
+    paddingHorizontal: spacing.sm,
+  },
   control: { width: 40, minWidth: 40 },
   name: { flex: 1, fontWeight: '700' },
   report: {
+    minWidth: 40,
     height: layout.minTouchTarget,
+    alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: spacing.md,
   },
 });

@@ -25,7 +25,13 @@ export function PostBar({ post, viewerId }: PostBarProps) {
   const { userId = '', nickname = '' } = post?.author ?? {};
   return (
     <View style={[styles.bar, { paddingTop: top + spacing.xxs }]}>
-      <IconButton color={firstLevelTheme.text} icon={ChevronLeft} label="返回" onPress={goBack} />
+      <IconButton
+        color={firstLevelTheme.text}
+        icon={ChevronLeft}
+        label="返回"
+        onPress={goBack}
+        style={styles.back}
+      />
       {post && (
         <>
           {post.author?.avatarUrl ? (
@@ -54,17 +60,19 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
+    // The arrow stands where other bars have it.
+    paddingHorizontal: spacing.sm,
     paddingBottom: spacing.xxs,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: firstLevelTheme.border,
     backgroundColor: firstLevelTheme.surface,
   },
-  name: { ...pageText.title, flex: 1 },
+  back: { width: 40, minWidth: 40 },
+  name: { ...pageText.title, flex: 1, fontWeight: '700' },
   report: {
-    minWidth: layout.minTouchTarget,
+    minWidth: 40,
     minHeight: layout.minTouchTarget,
     alignItems: 'center',
     justifyContent: 'center',
-    marginRight: spacing.xs,
   },
 });

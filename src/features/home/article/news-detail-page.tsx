@@ -10,7 +10,7 @@ import { getCurrentUserInfo } from '@/session';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { CommentedPage } from '@/ui/comments/commented-page';
 import { useComments } from '@/ui/comments/use-comments';
-import { spacing } from '@/ui/theme';
+import { layout, spacing } from '@/ui/theme';
 import { ArticleActions } from './article-actions';
 import { ARTICLE_COMMENTS } from './article-comments';
 import { ArticleContent } from './article-content';
@@ -43,7 +43,8 @@ export function NewsDetailPage() {
         }
         bar={
           <AppNavBar
-            style={{ paddingTop: top + spacing.xxs }}
+            height={layout.headerHeight - 2 * spacing.xxs}
+            style={{ paddingTop: top + spacing.xxs, paddingBottom: spacing.xxs }}
             title={article.data?.title ?? '资讯详情'}
           />
         }

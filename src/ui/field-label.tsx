@@ -4,14 +4,14 @@ import { firstLevelTheme } from './theme';
 
 export function FieldLabel({ title, required }: { title: string; required?: boolean }) {
   return (
-    <Text style={styles.label}>
+    <Text style={fieldLabel.text}>
       {title}
-      {required && <Text style={styles.mark}> *</Text>}
+      {required && <Text style={fieldLabel.mark}> *</Text>}
     </Text>
   );
 }
 
-const styles = StyleSheet.create({
-  label: { ...pageText.body, fontWeight: '500' },
+export const fieldLabel = StyleSheet.create({
+  text: { ...pageText.label, fontWeight: '600' },
   mark: { color: firstLevelTheme.danger },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { pageText } from './text-styles';
-import { firstLevelTheme, spacing } from './theme';
+import { fieldLabel } from './field-label';
+import { spacing } from './theme';
 
 interface RequiredFieldProps {
   label: string;
@@ -12,8 +12,8 @@ interface RequiredFieldProps {
 export function RequiredField({ label, children }: RequiredFieldProps) {
   return (
     <View style={styles.field}>
-      <Text style={styles.label}>
-        <Text style={styles.mark}>* </Text>
+      <Text style={fieldLabel.text}>
+        <Text style={fieldLabel.mark}>* </Text>
         {label}
       </Text>
       {children}
@@ -21,8 +21,4 @@ export function RequiredField({ label, children }: RequiredFieldProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  field: { gap: spacing.xs },
-  label: { ...pageText.label, fontWeight: '600' },
-  mark: { color: firstLevelTheme.danger },
-});
+const styles = StyleSheet.create({ field: { gap: spacing.xs } });

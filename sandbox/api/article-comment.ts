@@ -13,8 +13,9 @@ export function registerArticleComment(router: ApiRouter, world: World) {
   });
 
   router.openPost('/api/v1/user/article/comment/list', ({ body }) => {
-    const { list, total } = cutPage(findArticle(world, body.articleId).comments, body);
-    return { list: list.map((comment) => toCommentRow(comment, body.userId)), total };
+    const { comments: all } = findArticle(world, body.articleId);
+    const list = cutPage(all, body).list.map((comment) => toCommentRow(comment, body.userId));
+    return { list, total: withReplies(all).length };
   });
 
   router.openPost('/api/v1/user/article/comment/like', (call) => {

@@ -85,6 +85,7 @@ test('a like goes both ways, and only its own person sees it as theirs', async (
 test('a comment comes first, and a reply at the end of its comment', async () => {
   const { commentCount } = await fetchArticleDetail({ articleId });
   const { list, total } = await fetchComments();
+  expect(total).toBe(commentCount);
   const [{ commentId, childComments }] = list.filter((row) => row.childComments.length > 1);
   const [reply] = childComments;
   await publishComment({ articleId, content: '<b>红布条</b>' });
@@ -93,7 +94,7 @@ test('a comment comes first, and a reply at the end of its comment', async () =>
   await likeComment(reply.commentId);
 
   const after = await fetchComments();
-  expect(after.total).toBe(total + 1);
+  expect(after.total).toBe(total + 2);
   expect(after.list[0]).toMatchObject({ userId, content: '<b>红布条</b>', images: '[]' });
   const replies = after.list.find((row) => row.commentId === commentId)?.childComments;
   expect(replies?.at(-1)).toMatchObject({ content: '说得对', replyNickname: reply.nickname });

@@ -15,11 +15,13 @@ export function registerProfile(router: ApiRouter, world: World, tryCalls: TryCa
     if (!world.objects.has(key)) throw new Refusal('头像图片不存在，请重新上传');
     account.avatarUrl = key;
     needNoAvatarGuide.add(account);
+    world.chats.showNewProfile(String(account.id));
     return { userInfo: userRecord(account) };
   });
 
   router.post('/api/v1/user/profile/nickname', ({ account, body }) => {
     account.nickname = readLimitedText(body.nickname, '昵称', 20);
+    world.chats.showNewProfile(String(account.id));
     return { userInfo: userRecord(account) };
   });
 

@@ -192,6 +192,17 @@ describe('an open conversation', () => {
     expect(texts()?.at(-1)).toBe('您好');
   });
 
+  test('bears the new name that the other one takes', async () => {
+    await logIn(user);
+    await TUIConversationService.switchConversation(pilotChat);
+    const { nickname } = world.ready.pilot;
+    world.ready.pilot.nickname = '陈默飞防队';
+    world.chats.showNewProfile(String(world.ready.pilot.id));
+    const name = () => TUIStore.getConversationModel(pilotChat)?.getShowName();
+    await waitFor(() => expect(name()).toBe('陈默飞防队'));
+    world.ready.pilot.nickname = nickname;
+  });
+
   test('counts as read only while reading is on', async () => {
     await logIn(user);
     say('在吗');

@@ -142,6 +142,17 @@ export class Chats extends EventEmitter<Events> {
     }
   }
 
+  /** The person has another name or portrait, and whoever chats with them sees it. */
+  showNewProfile(userId: string) {
+    for (const room of this.rooms.values()) {
+      if (!room.seats.has(userId)) continue;
+      this.renameSender(room, userId);
+      for (const [memberId, seat] of room.seats) {
+        if (isListed(room, seat)) this.emit('conversation', memberId, idFor(memberId, room));
+      }
+    }
+  }
+
   /** Takes an own message back. */
   revoke(userId: string, conversationID: string, id: string) {
     const { room } = this.find(userId, conversationID);

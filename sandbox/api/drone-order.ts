@@ -126,9 +126,8 @@ function readReview({ user, terms }: DroneOrder, body: Fields): PilotReview {
     throw new Refusal('请选择 1 到 5 颗星');
   const content = readText(body.content);
   if (content.length > MAX_REVIEW_LENGTH) throw new Refusal('评价内容不能超过 500 字');
-  const { id: userId, nickname, avatarUrl } = user;
   return {
-    ...(body.isAnonymous === 1 ? { nickname: '', avatarUrl: '' } : { userId, nickname, avatarUrl }),
+    author: body.isAnonymous === 1 ? undefined : user,
     rating,
     jobType: terms.categoryName,
     createdAt: dateTimeText(new Date()),

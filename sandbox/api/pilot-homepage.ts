@@ -53,7 +53,13 @@ export function registerPilotHomepage(router: ApiRouter, world: World) {
 
   router.post('/api/v1/user/pilot/evaluation/list', ({ body }) => {
     const { reviews } = findPilot(body.pilotId).pilot;
-    const rows = reviews.map((review) => ({ ...review, images: JSON.stringify(review.images) }));
+    const rows = reviews.map(({ author, images, ...review }) => ({
+      ...review,
+      userId: author?.id,
+      nickname: author?.nickname ?? '',
+      avatarUrl: author?.avatarUrl ?? '',
+      images: JSON.stringify(images),
+    }));
     return cutPage(rows, body);
   });
 }

@@ -66,6 +66,13 @@ test('every approved pilot has a homepage with pictures, and reviews come in pag
   expect(second.list).toHaveLength(first.total - 10);
 });
 
+test('a review bears the name that its author has now', async () => {
+  const { pilot, user } = sandbox.world.ready;
+  user.nickname = '许家农场';
+  const { list } = await fetchPilotEvaluationList({ pilotId: String(pilot.id) });
+  expect(list.map(({ nickname }) => nickname)).toContain('许家农场');
+});
+
 test("a pilot's posts come in pages, and each counts once", async () => {
   const { pilot } = sandbox.world.ready;
   const author = { authorUserId: String(pilot.id), publishType: 1, pageSize: 10 } as const;

@@ -132,7 +132,10 @@ test('an order is taken once, worked, billed, paid and reviewed', async () => {
   expect(await status()).toBe('completed');
   await submitUserOrderEvaluation(evaluation);
   await expect(submitUserOrderEvaluation(evaluation)).rejects.toThrow('已经评价');
-  expect(world.pilots.get(pilot)?.reviews[0]).toMatchObject({ nickname: '', content: '很细心' });
+  expect(world.pilots.get(pilot)?.reviews[0]).toMatchObject({
+    author: undefined,
+    content: '很细心',
+  });
 });
 
 test('work begins only with a signed contract, and other pilots stay away', async () => {

@@ -1,11 +1,9 @@
-import type { Authors } from './authors';
+import type { Author, Authors } from './authors';
 import type { PilotName } from './people';
 
 export interface PilotReview {
   /** Absent for an anonymous review. */
-  userId?: bigint;
-  nickname: string;
-  avatarUrl: string;
+  author?: Author;
   rating: number;
   jobType: string;
   createdAt: string;
@@ -89,18 +87,17 @@ const REVIEWS: Record<PilotName, Review[]> = {
   小蒋外墙清洗: [],
 };
 
-/** What customers wrote about a pilot. */
-export const seedReviews = (pilot: PilotName, authors: Authors): PilotReview[] =>
-  REVIEWS[pilot].map(([createdAt, nickname, jobType, rating, content, photos = []]) => {
-    const author = nickname ? authors.named(nickname) : undefined;
-    return {
-      userId: author?.id,
-      nickname,
-      avatarUrl: author?.avatarUrl ?? '',
-      rating,
-      jobType,
-      createdAt: `${createdAt}:00`,
-      content,
-      images: photos.map((number) => `drones/${number}.svg`),
-    };
-  });
+/** What customers wrote about a pilot, as many whole years later as bring it close to today. */
+export function seedReviews(pilot: PilotName, authors: Authors): PilotReview[] {
+  const years = new Date(Date.now() - AFTER_THE_LAST).getUTCFullYear() - 1970;
+  return REVIEWS[pilot].map(([createdAt, customer, jobType, rating, content, photos = []]) => ({
+    author: customer ? authors.named(customer) : undefined,
+    rating,
+    jobType,
+    createdAt: `${Number(createdAt.slice(0, 4)) + years}${createdAt.slice(4)}:00`,
+    content,
+    images: photos.map((number) => `drones/${number}.svg`),
+  }));
+}
+
+const AFTER_THE_LAST = Date.parse('2025-11-21');

@@ -17,6 +17,7 @@ import { restlessPage } from './restless';
 import { servicePage } from './service';
 
 const PAGES = new Map([
+  ['/', downloadPage],
   ['/service.html', servicePage],
   ['/privacy.html', privacyPage],
   ['/download', downloadPage],

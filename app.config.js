@@ -13,7 +13,7 @@ export default {
   name: '禾翼云途',
   slug: 'heyi-yuntu',
   scheme: APP_SCHEME,
-  version: '1.0.0',
+  version: '2.4.9',
   orientation: 'portrait',
   icon: './assets/images/app/icon.png',
   backgroundColor: APP_DARK,

@@ -5,18 +5,18 @@ test('an update can be put off, unless it is forced', async ({ page, sandbox }) 
   const layReady = (update: object) => tryOut(sandbox, '/app/version', update);
   const dialog = page.getByRole('dialog');
 
-  await layReady({ version: '1.1.0', note: '地图更清晰' });
+  await layReady({ version: '2.5.0', note: '地图更清晰' });
   await page.goto('/');
   await agree(page);
   // The start that asked for consent looks for no update.
   await page.reload();
-  await expect(dialog.getByText('最新 v1.1.0')).toBeVisible();
+  await expect(dialog.getByText('最新 v2.5.0')).toBeVisible();
   await expect(dialog.getByText('地图更清晰')).toBeVisible();
   await page.getByRole('button', { name: '稍后再说' }).click();
   await expect(dialog).toBeHidden();
   await page.getByRole('button', { name: '我是用户' }).click();
 
-  await layReady({ version: '2.0', force: true });
+  await layReady({ version: '3.0', force: true });
   await page.reload();
   await expect(dialog.getByText('需更新后继续使用')).toBeVisible();
   await page.keyboard.press('Escape');

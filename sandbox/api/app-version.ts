@@ -16,7 +16,7 @@ export function registerAppVersion(router: ApiRouter, urls: Origins<string>, try
   tryCalls.add(
     'app/version',
     `A newer version is offered at the app's next start; with "force":true it can't be put off`,
-    { version: '1.1.0', note: '地图更清晰' },
+    { version: '2.5.0', note: '地图更清晰' },
     ({ body }) => {
       update = {
         latestVersion: readVersion(body.version),

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { APP_VERSION } from '@/core/app-info';
 import { request } from '@/core/http';
 import { resetPrivacyConsent, setPrivacyConsented } from '@/core/storage';
 import { toast } from '@/core/toast';
@@ -57,7 +58,10 @@ test('asks once per run, without a token, and an update that was put off stays a
   await wait(1);
   expect(ask).toHaveBeenCalledWith(
     '/api/v1/app/version/check',
-    expect.objectContaining({ data: { version: '1.0.0', platform: 'android' }, skipAuth: true }),
+    expect.objectContaining({
+      data: { version: APP_VERSION, platform: 'android' },
+      skipAuth: true,
+    }),
   );
   expect(screen.getByText('发现新版本')).toBeTruthy();
   await pressText('稍后再说');

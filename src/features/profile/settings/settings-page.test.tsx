@@ -1,5 +1,6 @@
 import { act, configure, fireEvent, render, screen } from '@testing-library/react';
 import { router, useRoute } from 'expo-router';
+import { APP_VERSION } from '@/core/app-info';
 import { ApiError } from '@/core/http';
 import { type AppRole, getRoleStorage, setCurrentRole } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
@@ -76,6 +77,12 @@ test.each([
   await openSettings({ ...CHEN, loginPhone, kaId, kaCompanyName: company, kaCityName: city });
   const shown = /^(1\d.*|绑定主体|已绑定.*|皖粮.*|代理区域|.*区域代理)$/;
   expect(screen.queryAllByText(shown).map((text) => text.textContent)).toEqual(texts);
+});
+
+test('the app tells of itself the version that its updates are compared with', async () => {
+  await openSettings();
+  await press('关于禾翼云途');
+  expect(screen.getByText(`版本 ${APP_VERSION}`)).toBeTruthy();
 });
 
 test('asked for it, the page starts a pick once, and one without a picture says nothing', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { APP_VERSION } from '@/core/app-info';
 import { API_CONFIG, H5_CONFIG } from '@/core/http';
 import { RoleProvider } from '@/core/navigation/role-context';
 import { getRoleStorage } from '@/core/storage';
@@ -69,7 +70,12 @@ test.each([
   expect(isInternalWebViewUri(uri, 'user')).toBe(isOwn);
 
   const view = show({ uri, requestHeaders: { Pragma: 'no-cache' } });
-  const context = { role: 'user', accessToken: 'secret', platform: 'android', appVersion: '1.0.0' };
+  const context = {
+    role: 'user',
+    accessToken: 'secret',
+    platform: 'android',
+    appVersion: APP_VERSION,
+  };
   const { headers, greeting, onMessage } = view();
   expect(headers).toEqual({
     Pragma: 'no-cache',

@@ -36,7 +36,7 @@ export function registerOpenOrder(router: ApiRouter, world: World) {
     if (!world.pilots.has(account)) throw new Refusal('通过飞手认证后才能接单');
     if (order.status !== 'pending') throw new Refusal('订单已被接走或取消，请看看其他订单');
     if (readText(body.verificationCode) !== order.verificationCode) {
-      throw new Refusal('接单码不正确，请与用户核对');
+      throw new Refusal('接单码不正确，请与用户核对订单页上的作业码');
     }
     const signature = readPicture(world, body.pilotSignature, '合同签名');
     acceptOrder(order, account, signature, dateTimeText(new Date()));

@@ -5,3 +5,6 @@ globalThis.matchMedia ??= () => ({ matches: false, addListener() {}, removeListe
 
 // The encrypted store needs both; jsdom has neither.
 Object.assign(globalThis, { TextDecoder, TextEncoder });
+
+// jsdom has no canvas either, and says so at each look for one.
+if (globalThis.HTMLCanvasElement) HTMLCanvasElement.prototype.getContext = () => null;

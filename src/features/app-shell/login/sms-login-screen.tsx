@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { isAppRole, setCurrentRole } from '@/core/storage';
+import { tidyPhone } from '@/core/validation';
 import { loginImages } from '@/ui/images/login';
 import { PressArea } from '@/ui/press-area';
 import { spacing } from '@/ui/theme';
@@ -51,8 +52,7 @@ export function SmsLoginScreen() {
         autoComplete="tel"
         inputMode="tel"
         label="手机号"
-        maxLength={11}
-        onChangeText={form.setPhone}
+        onChangeText={(text) => form.setPhone(tidyPhone(text, form.phone))}
         onSubmitEditing={() => form.codeInput.current?.focus()}
         place={places.fieldPhone}
         placeholder="请输入手机号"

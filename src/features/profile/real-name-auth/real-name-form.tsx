@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
+import { tidyCardNo } from '@/core/validation';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { BarPage } from '@/ui/bar-page';
 import { BottomBar } from '@/ui/bottom-bar';
@@ -65,8 +66,7 @@ export function RealNameForm({ identity, starting, onChange, onSubmit }: RealNam
               autoCorrect={false}
               keyboardType="ascii-capable"
               label="身份证号"
-              maxLength={18}
-              onChangeText={(text) => onChange({ cardNo: text.toUpperCase() })}
+              onChangeText={(text) => onChange({ cardNo: tidyCardNo(text, identity.cardNo) })}
               placeholder="请输入18位身份证号"
               ref={cardNoField}
               returnKeyType="done"

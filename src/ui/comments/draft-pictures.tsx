@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { previewImages } from '@/ui/image-preview';
 import { ImageThumb } from '@/ui/image-upload/image-thumb';
+import { useRemoveOnce } from '@/ui/image-upload/use-remove-once';
 import { radii, spacing } from '@/ui/theme';
 import type { CommentPicture } from './publish-draft';
 
@@ -11,6 +12,7 @@ interface DraftPicturesProps {
 
 /** The pictures that go along with a comment. */
 export function DraftPictures({ pictures, onRemove }: DraftPicturesProps) {
+  const removeOnce = useRemoveOnce();
   const addresses = pictures.map(({ uri }) => uri);
   return (
     <ScrollView
@@ -25,7 +27,7 @@ export function DraftPictures({ pictures, onRemove }: DraftPicturesProps) {
           enablePreview
           key={picture.cosKey}
           onPress={() => previewImages(addresses, index)}
-          onRemove={() => onRemove(picture)}
+          onRemove={() => removeOnce(() => onRemove(picture))}
           size={64}
           uri={picture.uri}
         />

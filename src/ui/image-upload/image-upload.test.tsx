@@ -88,6 +88,13 @@ test('a picture that is removed while another one is picked stays away', async (
   expect(urls).toHaveBeenLastCalledWith(['uploads/2.png', 'uploads/3.png']);
 });
 
+test('a double press removes one picture', async () => {
+  render(<Field start={['uploads/1.png', 'uploads/2.png'].map((url) => ({ uri: '', url }))} />);
+  await press('删除图片');
+  await press('删除图片');
+  expect(urls.mock.calls).toEqual([[['uploads/2.png']]]);
+});
+
 test('holds one picture when single, which can go without a preview', async () => {
   jest.mocked(pickSingleImage).mockResolvedValue(picked('1'));
   jest.mocked(uploadImages).mockResolvedValue([stored('uploads/1.png')]);

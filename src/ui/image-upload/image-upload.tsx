@@ -6,6 +6,7 @@ import { addImages } from './add-images';
 import { AddTile } from './add-tile';
 import { ImageThumb } from './image-thumb';
 import { getShownAddress, type UploadedImage } from './uploaded-image';
+import { useRemoveOnce } from './use-remove-once';
 
 interface ImageUploadProps {
   images: UploadedImage[];
@@ -33,6 +34,7 @@ export function ImageUpload({
   style,
 }: ImageUploadProps) {
   const { run } = useSingleRun();
+  const removeOnce = useRemoveOnce();
   const room = (single ? 1 : maxCount) - images.length;
   const addresses = images.map(getShownAddress);
   const look = { size: imageSize, borderRadius: imageBorderRadius };
@@ -59,7 +61,9 @@ export function ImageUpload({
           enablePreview={enablePreview}
           key={keyOf(addresses, index)}
           onPress={() => previewImages(addresses, index)}
-          onRemove={() => change(images.filter((_, position) => position !== index))}
+          onRemove={() =>
+            removeOnce(() => change(images.filter((_, position) => position !== index)))
+          }
           uri={address}
         />
       ))}

@@ -7,6 +7,7 @@ import { previewImages } from '@/ui/image-preview';
 import { AddTile } from '@/ui/image-upload/add-tile';
 import { ImageThumb } from '@/ui/image-upload/image-thumb';
 import { RemovableTile } from '@/ui/image-upload/removable-tile';
+import { useRemoveOnce } from '@/ui/image-upload/use-remove-once';
 import { layout, palette, radii, spacing } from '@/ui/theme';
 import { hasVideo, isFull, type PostForm, type PostPicture, type PostVideo } from './post-form';
 
@@ -19,6 +20,7 @@ interface MediaGridProps {
 /** The pictures or the video of a post. */
 export function MediaGrid({ form, onAdd, onRemove }: MediaGridProps) {
   const { media } = form;
+  const removeOnce = useRemoveOnce();
   const size = Math.floor((useAppWidth() - 2 * layout.pagePadding - 2 * spacing.sm) / 3);
   return (
     <View style={styles.grid}>
@@ -43,7 +45,7 @@ export function MediaGrid({ form, onAdd, onRemove }: MediaGridProps) {
                 index,
               )
             }
-            onRemove={() => onRemove(picture)}
+            onRemove={() => removeOnce(() => onRemove(picture))}
             size={size}
             uri={picture.uri}
           />

@@ -27,4 +27,8 @@ test('only the button that was pressed first gets the rest of a double click', (
     [true, true, false, false, true],
   );
   expect(onPress.mock.calls.flat()).toEqual(['这页', '这页', '下页']);
+
+  click(icon, 1);
+  document.body.click();
+  expect(click(document.body, 2)).toBe(false);
 });

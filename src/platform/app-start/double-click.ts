@@ -7,6 +7,8 @@ export function ignoreStrayClicks() {
   let pressed: Element | null = null;
 
   function ignoreStray(event: MouseEvent) {
+    // Keys and scripts click without a count; a button that opens the file dialog causes such a one.
+    if (event.detail === 0) return;
     const button = (event.target as Element).closest('[tabindex], a');
     if (event.detail <= 1) pressed = button;
     else if (button !== pressed) {

@@ -31,4 +31,13 @@ test('only the button that was pressed first gets the rest of a double click', (
   click(icon, 1);
   document.body.click();
   expect(click(document.body, 2)).toBe(false);
+
+  const text = document.createElement('p');
+  text.textContent = '字';
+  const backdrop = document.createElement('div');
+  document.body.append(text, backdrop);
+  expect([text, backdrop].map((place) => click(place, 1) && click(place, 2))).toEqual([
+    true,
+    false,
+  ]);
 });

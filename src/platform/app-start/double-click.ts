@@ -7,16 +7,23 @@ export function ignoreStrayClicks() {
   let pressed: Element | null = null;
 
   function ignoreStray(event: MouseEvent) {
+    const target = event.target as Element;
+    const button = target.closest('[tabindex], a');
     // Keys and scripts click without a count; a button that opens the file dialog causes such a one.
     if (event.detail === 0) return;
-    const button = (event.target as Element).closest('[tabindex], a');
-    if (event.detail <= 1) pressed = button;
+    if (event.detail === 1) pressed = button;
     else if (button !== pressed) {
       event.preventDefault();
       event.stopPropagation();
-    }
+    } else if (!button && !takesText(target)) event.preventDefault();
   }
 
   document.addEventListener('mousedown', ignoreStray, true);
   document.addEventListener('click', ignoreStray, true);
+}
+
+/** Anywhere else, such as beside a dialog, a double click would select the text that is nearest. */
+function takesText(target: Element) {
+  const hasText = [...target.childNodes].some(({ nodeType }) => nodeType === Node.TEXT_NODE);
+  return hasText || target.matches('input, textarea');
 }

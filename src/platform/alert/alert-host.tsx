@@ -20,7 +20,7 @@ export function AlertHost({ children }: { children?: ReactNode }) {
 
 function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactNode }) {
   const dismiss = alert.cancelable ? () => closeAlert(alert) : undefined;
-  useEffect(() => takeBackPress(() => alert.cancelable && closeAlert(alert)), [alert]);
+  useEffect(() => takeBackPress(() => asksNothing(alert) && closeAlert(alert)), [alert]);
   const sideBySide = alert.buttons.length === 2;
   return (
     <Modal aria-label={alert.title} onRequestClose={() => heedEscape(alert)} transparent>
@@ -71,10 +71,14 @@ function AlertDialog({ alert, children }: { alert: QueuedAlert; children: ReactN
 
 /** On a keyboard it stands for the button that changes nothing. The back button answers no question. */
 function heedEscape(alert: QueuedAlert) {
-  const wayOut = alert.cancelable
-    ? undefined
-    : alert.buttons.find(({ style }) => style === 'cancel');
-  if (alert.cancelable || wayOut) closeAlert(alert, wayOut);
+  const isFree = asksNothing(alert);
+  const wayOut = isFree ? undefined : alert.buttons.find(({ style }) => style === 'cancel');
+  if (isFree || wayOut) closeAlert(alert, wayOut);
+}
+
+/** Also a mere notice, whose only button does nothing but close it. */
+function asksNothing({ cancelable, buttons }: QueuedAlert) {
+  return cancelable || (buttons.length === 1 && !buttons[0].onPress);
 }
 
 // The alert stands for the phone's own, so it wears quiet system colours and not a theme's.

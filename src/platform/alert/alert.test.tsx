@@ -2,6 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { act } from 'react';
 import { Modal, Text } from 'react-native';
 import { AlertHost, showAlert } from '@/platform/alert';
+import { takeBackPress } from '@/platform/back-press';
+
+jest.mock('@/platform/back-press', () => ({ takeBackPress: jest.fn() }));
 
 const buttonNames = () => screen.queryAllByRole('button').map((button) => button.textContent);
 
@@ -59,6 +62,18 @@ test('Escape answers a question with the button that changes nothing', () => {
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(answers).toEqual(['保留']);
+});
+
+test('a notice closes by Escape and by the back button', () => {
+  render(<AlertHost />);
+  for (const dismiss of [
+    () => fireEvent.keyUp(document, { key: 'Escape' }),
+    () => act(() => jest.mocked(takeBackPress).mock.lastCall?.[0]()),
+  ]) {
+    act(() => showAlert('选择图片失败'));
+    dismiss();
+    expect(screen.queryByRole('dialog')).toBeNull();
+  }
 });
 
 test('the next alert lies above a dialog that opened while the one before was shown', () => {

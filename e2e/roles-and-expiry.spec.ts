@@ -24,3 +24,17 @@ test('one login serves both roles, and an expired session ends only its own', as
   await page.getByRole('button', { name: '我是飞手' }).click();
   await expect(page.getByRole('tab', { name: '飞手圈' })).toBeVisible();
 });
+
+test('a late second press on the splash does not switch the role', async ({ page, sandbox }) => {
+  await startLoggedIn(page, sandbox, 'pilot');
+  await page.reload();
+  const skip = page.getByRole('button', { name: /^跳过/ });
+  await skip.click({ position: { x: 20, y: 10 } });
+  await expect(skip).toHaveCount(0);
+  const { width } = page.viewportSize() ?? { width: 0 };
+  await page.mouse.click(width - 50, 24);
+  await page.waitForTimeout(600);
+  await expect(page.getByText('正在切换中...')).toHaveCount(0);
+  await page.getByRole('button', { name: '用户版' }).click();
+  await expect(page.getByText('正在切换中...')).toBeVisible();
+});

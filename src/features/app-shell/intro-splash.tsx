@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasNativeDriver } from '@/platform/native-driver';
@@ -10,20 +10,29 @@ import { useCountdown } from '@/ui/use-countdown';
 
 const SECONDS = 3;
 const FADE_MS = 300;
+/** After the fade. */
+const LATE_PRESS_MS = 500;
 
 /** Covers the start of the app for three seconds, or until it is skipped. */
 export function IntroSplash({ onDone }: { onDone: () => void }) {
   const insets = useSafeAreaInsets();
   const [secondsLeft] = useCountdown(SECONDS);
   const [opacity] = useState(() => new Animated.Value(1));
+  const isLeaving = useRef(false);
+  const [stage, setStage] = useState<'shown' | 'over' | 'gone'>('shown');
 
   const dismiss = useCallback(() => {
+    // A further press would begin the fade anew.
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     Animated.timing(opacity, {
       toValue: 0,
       duration: FADE_MS,
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
-      if (finished) onDone();
+      if (!finished) return;
+      setStage('over');
+      onDone();
     });
   }, [opacity, onDone]);
 
@@ -31,10 +40,20 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
     if (secondsLeft === 0) dismiss();
   }, [secondsLeft, dismiss]);
 
+  useEffect(() => {
+    if (stage !== 'over') return;
+    const leaving = setTimeout(() => setStage('gone'), LATE_PRESS_MS);
+    return () => clearTimeout(leaving);
+  }, [stage]);
+
+  const skipPlace = [styles.skip, { top: insets.top + spacing.sm }];
+  if (stage === 'gone') return null;
+  // Whoever presses twice would else press what lies there, such as the switch to the other role.
+  if (stage === 'over') return <View style={[skipPlace, styles.shield]} />;
   return (
     <Animated.View style={[styles.splash, { opacity }]}>
       <Picture contentFit="cover" source={splashImage} style={StyleSheet.absoluteFill} />
-      <PressArea onPress={dismiss} style={[styles.skip, { top: insets.top + spacing.sm }]}>
+      <PressArea onPress={dismiss} style={skipPlace}>
         <Text style={styles.skipText}>跳过 {secondsLeft}s</Text>
       </PressArea>
       <View style={[styles.brand, { bottom: insets.bottom + spacing.xl }]}>
@@ -58,6 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.pill,
     backgroundColor: 'rgba(255,255,255,0.24)',
   },
+  shield: { width: 88, height: 40, backgroundColor: 'transparent' },
   skipText: { color: palette.white, fontSize: typography.caption },
   brand: { position: 'absolute', left: 20, flexDirection: 'row', gap: spacing.xs },
   icon: { width: 32, height: 32, borderRadius: radii.sm },

@@ -33,10 +33,9 @@ const OTA_CHECK_DELAY_MS = 3000;
 
 /** The parent of every screen: the app-wide layers, the global overlays and the start-up. */
 export function RootLayout() {
-  const [splashShown, setSplashShown] = useState(!isSplashOver());
+  const [hasSplash] = useState(!isSplashOver());
   const uncover = useCallback(() => {
     endSplash();
-    setSplashShown(false);
     // The browser's record of the first page is incomplete until something changes there, and its
     // back button would make that page anew.
     router.setParams({});
@@ -75,7 +74,7 @@ export function RootLayout() {
                       />
                       <MapNavigationSheet />
                       <ImagePreviewSheet />
-                      {splashShown && <IntroSplash onDone={uncover} />}
+                      {hasSplash && <IntroSplash onDone={uncover} />}
                     </HttpProvider>
                   </FeedbackProvider>
                 </LoadingProvider>

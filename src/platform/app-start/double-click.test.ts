@@ -40,4 +40,16 @@ test('only the button that was pressed first gets the rest of a double click', (
     true,
     false,
   ]);
+
+  // Each tap of a finger may count as the first one.
+  const tap = (place: Element, clientX: number) => {
+    const down = new MouseEvent('pointerdown', { bubbles: true, clientX });
+    place.dispatchEvent(Object.assign(down, { pointerType: 'touch' }));
+    place.dispatchEvent(new MouseEvent('click', { bubbles: true, clientX, detail: 1 }));
+  };
+  onPress.mockClear();
+  tap(icon, 100);
+  tap(next, 105);
+  tap(next, 150);
+  expect(onPress.mock.calls.flat()).toEqual(['这页', '下页']);
 });

@@ -1,3 +1,7 @@
+/** Fingers have no double click to go by: browsers count their taps for a shorter time, or not at all. */
+const DOUBLE_TAP_MS = 450;
+const SAME_PLACE = 20;
+
 /**
  * Pages change at once in the browser. The second click of a double click would press what came in
  * the place of what the first one pressed, such as the back button of the page below, and its
@@ -5,19 +9,31 @@
  */
 export function ignoreStrayClicks() {
   let pressed: Element | null = null;
+  let lastClick: MouseEvent | undefined;
+  let isSecondTap = false;
+
+  function noteTap(event: PointerEvent) {
+    isSecondTap =
+      event.pointerType === 'touch' &&
+      lastClick !== undefined &&
+      event.timeStamp - lastClick.timeStamp < DOUBLE_TAP_MS &&
+      Math.hypot(event.clientX - lastClick.clientX, event.clientY - lastClick.clientY) < SAME_PLACE;
+  }
 
   function ignoreStray(event: MouseEvent) {
     const target = event.target as Element;
     const button = target.closest('[tabindex], a');
     // Keys and scripts click without a count; a button that opens the file dialog causes such a one.
     if (event.detail === 0) return;
-    if (event.detail === 1) pressed = button;
+    if (event.type === 'click') lastClick = event;
+    if (event.detail === 1 && !isSecondTap) pressed = button;
     else if (button !== pressed) {
       event.preventDefault();
       event.stopPropagation();
     } else if (!button && !takesText(target)) event.preventDefault();
   }
 
+  document.addEventListener('pointerdown', noteTap, true);
   document.addEventListener('mousedown', ignoreStray, true);
   document.addEventListener('click', ignoreStray, true);
 }

@@ -89,7 +89,7 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   await expect(user.getByText('评价已提交')).toBeVisible();
   await expect(user.getByRole('button', { name: '去评价' })).toBeHidden();
   const [review] = pilots.get(ready.pilot)?.reviews ?? [];
-  expect(review).toMatchObject({ nickname: '', rating: 4, content: '地头也喷到了' });
+  expect(review).toMatchObject({ author: undefined, rating: 4, content: '地头也喷到了' });
 });
 
 /** In the order's table; a closing dialog may still name it too. */

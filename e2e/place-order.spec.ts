@@ -209,10 +209,7 @@ test("the browser's back button closes what lies on top, and the order stays", a
   await press(page, '选择地区，请选择');
   await closeByBackButton(page, '选择地区');
   await press(page, '保 存');
-  const alert = page.getByRole('dialog', { name: '提示' });
-  await alert.waitFor();
-  await page.goBack();
-  await alert.getByRole('button', { name: '确定' }).click();
+  await closeByBackButton(page, '提示');
   // Sooner it would count as the second press of a double press.
   await page.waitForTimeout(400);
   await page.goBack();

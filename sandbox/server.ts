@@ -64,8 +64,8 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
   servers.vendors.on('upgrade', (request, socket) => {
     if (isForeign(request, urls.app)) socket.destroy();
   });
-  attachImRelay(servers.vendors, world, urls.api + IMAGES_PATH);
-  servers.vendors.on('close', startAnswering(world.chats, world.accounts));
+  const isOnline = attachImRelay(servers.vendors, world, urls.api + IMAGES_PATH);
+  servers.vendors.on('close', startAnswering(world.chats, world.accounts, isOnline));
 
   await builtApp;
   return {

@@ -34,7 +34,7 @@ type Calls = {
   [Name in Exclude<CallName, 'login'>]: (userId: string, data: DataOf<Name>) => AnswerOf<Name>;
 };
 
-/** The chat service. Only `login` is open to somebody unknown. */
+/** The chat service. Only `login` is open to somebody unknown. Gives what tells who is online. */
 export function attachImRelay(server: Server, world: World, imagesUrl: string) {
   const { chats } = world;
   const online = new Map<WebSocket, string>();
@@ -185,4 +185,5 @@ export function attachImRelay(server: Server, world: World, imagesUrl: string) {
   chats.on('groupLeft', (userId, groupID) =>
     tell(userId, () => ({ event: 'groupLeft', data: { groupID } })),
   );
+  return (userId: string) => [...online.values()].includes(userId);
 }

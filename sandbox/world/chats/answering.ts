@@ -90,11 +90,12 @@ const ANSWERING: Record<string, Answers> = {
 /**
  * Customer service and a pilot answer by themselves, so that one person alone can try the chat. They
  * read first and answer a moment later: once, however many messages came meanwhile, and never each
- * other. Gives what ends it.
+ * other. Whoever is online as the pilot answers instead. Gives what ends it.
  */
 export function startAnswering(
   chats: Chats,
   accounts: readonly Account[],
+  isOnline: (userId: string) => boolean,
   { read, answer } = { read: 1200, answer: 1800 },
 ) {
   const answering = new Map(
@@ -103,14 +104,15 @@ export function startAnswering(
       return [String(account?.id ?? name), answers];
     }),
   );
+  const answersOf = (userId: string) => (isOnline(userId) ? undefined : answering.get(userId));
   /** What still waits for an answer, by the one who answers and the conversation. */
   const waiting = new Map<string, ChatMessage[]>();
   const lastSaid = new Map<string, { words: string; isQuoting: boolean }>();
 
   async function listen(userId: string, conversationID: string, message: ChatMessage) {
     const { from } = message;
-    const answers = answering.get(userId);
-    if (!answers || conversationID !== `C2C${from}` || answering.has(from)) return;
+    const answers = answersOf(userId);
+    if (!answers || conversationID !== `C2C${from}` || answersOf(from)) return;
     const key = `${userId} ${conversationID}`;
     const messages = [...(waiting.get(key) ?? []), message];
     waiting.set(key, messages);

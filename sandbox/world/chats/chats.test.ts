@@ -91,12 +91,16 @@ describe('who answers by themselves', () => {
   const helper = 'C2Cservice';
   const ask = (text: string) => chats.send(user, helper, { text });
   const said = () => chats.pageOf(user, helper).messages.map((one) => [one.from, textOf(one)]);
+  const online = new Set<string>();
   let stop: () => void;
 
   beforeEach(() => {
-    stop = startAnswering(chats, accounts, { read: 20, answer: 20 });
+    stop = startAnswering(chats, accounts, (id) => online.has(id), { read: 20, answer: 20 });
   });
-  afterEach(() => stop());
+  afterEach(() => {
+    stop();
+    online.clear();
+  });
 
   test('reads first and answers once, in other words the next time', async () => {
     ask('你好');
@@ -144,5 +148,15 @@ describe('who answers by themselves', () => {
     await pause(100);
     expect(chats.pageOf(crew, helper).messages).toHaveLength(1);
     expect(said()).toHaveLength(asked);
+  });
+
+  test('leaves the word to whoever is online as the pilot, and answers them too', async () => {
+    const crew = idOf('云帆植保队');
+    online.add(crew);
+    chats.send(user, `C2C${crew}`, { text: '在吗' });
+    chats.send(crew, helper, { text: '你好' });
+    await pause(100);
+    expect(chats.pageOf(user, `C2C${crew}`).messages.at(-1)?.from).toBe(user);
+    expect(chats.pageOf(crew, helper).messages.at(-1)?.from).toBe('service');
   });
 });

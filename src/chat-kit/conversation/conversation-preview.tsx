@@ -124,6 +124,8 @@ const styles = StyleSheet.create({
     gap: spacing.sm,
     paddingLeft: layout.pagePadding,
     backgroundColor: firstLevelTheme.surface,
+    // The swiped row cuts off what lies around it, such as the browser's mark of the focus.
+    outlineOffset: -3,
   },
   pinned: { backgroundColor: '#7676801F' },
   texts: {

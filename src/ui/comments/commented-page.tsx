@@ -31,8 +31,8 @@ interface CommentedPageProps<Data extends Subject> extends Pick<CommentHandlers,
   children?: ReactElement;
   comments: ReturnType<typeof useComments>;
   publish: PublishComment;
-  /** Below the composer. */
-  actions: ReactNode;
+  /** Below the composer, once the subject is there: without it their counts would all read 0. */
+  actions?: ReactNode;
   viewerId?: string;
 }
 
@@ -122,8 +122,7 @@ export function CommentedPage<Data extends Subject>({
           publish={publish}
           replyTarget={replyTarget}
         />
-        {/* Their counts would all read 0. */}
-        <View style={styles.actions}>{!loading && actions}</View>
+        <View style={styles.actions}>{actions}</View>
       </View>
     </KeyboardAvoidingView>
   );

@@ -9,13 +9,12 @@ import { getKeepLabel, getLikeLabel, LIKED_COLOR } from '@/ui/likes';
 const KEPT_COLOR = '#FFB800';
 
 interface PostActionsProps {
-  /** None until it is loaded: then nothing can be done with it. */
-  post?: PublishPost;
+  post: PublishPost;
   onLike: () => void;
   onFavorite: () => void;
 }
 
-export function PostActions({ post = {}, onLike, onFavorite }: PostActionsProps) {
+export function PostActions({ post, onLike, onFavorite }: PostActionsProps) {
   const { isLiked = false, likeCount = 0, isFavorited = false } = post;
   const { favoriteCount = 0, commentCount = 0 } = post;
   return (

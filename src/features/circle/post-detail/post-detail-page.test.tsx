@@ -133,9 +133,8 @@ test('without the post people can still talk, and another try brings it', async 
   await open();
   expect(toasts).toEqual(['加载失败 请返回重试']);
   expect(isShown('帖子不存在或已删除')).toBe(true);
-  expect(screen.queryByRole('button', { name: '举报' })).toBeNull();
-  await press('点赞，0');
-  expect(likePost).not.toHaveBeenCalled();
+  for (const name of ['举报', /^点赞/]) expect(screen.queryByRole('button', { name })).toBeNull();
   await press('重试');
   expect(isShown('收工')).toBe(true);
+  expect(screen.getByRole('button', { name: /^点赞/ })).toBeTruthy();
 });

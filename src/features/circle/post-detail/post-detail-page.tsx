@@ -26,7 +26,9 @@ export function PostDetailPage() {
 
   return (
     <CommentedPage
-      actions={<PostActions onFavorite={post.favorite} onLike={post.like} post={post.data} />}
+      actions={
+        post.data && <PostActions onFavorite={post.favorite} onLike={post.like} post={post.data} />
+      }
       bar={<PostBar post={post.data} viewerId={viewerId} />}
       comments={comments}
       kind={POST_COMMENTS}

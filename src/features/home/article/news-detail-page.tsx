@@ -33,13 +33,15 @@ export function NewsDetailPage() {
     <>
       <CommentedPage
         actions={
-          <ArticleActions
-            commentTotal={comments.total}
-            isLiked={article.data?.isLiked ?? false}
-            likeCount={article.data?.likeCount ?? 0}
-            onLike={article.like}
-            onShare={article.share}
-          />
+          article.data && (
+            <ArticleActions
+              commentTotal={comments.total}
+              isLiked={article.data.isLiked}
+              likeCount={article.data.likeCount}
+              onLike={article.like}
+              onShare={article.share}
+            />
+          )
         }
         bar={
           <AppNavBar

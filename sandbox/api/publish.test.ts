@@ -8,6 +8,7 @@ import {
   fetchPostList,
   fetchPublishMyStats,
   fetchPublishVideoList,
+  incrementPostView,
   publishPost,
   savePost,
 } from '@/services/api/publish';
@@ -40,6 +41,17 @@ test('a post that was opened is the last one seen, and counts once', async () =>
   const { list } = await fetchMyViewList(PAGE);
   expect(list[0].postId).toBe(postId);
   expect((await fetchPublishMyStats()).viewCount).toBe(viewCount);
+});
+
+test('posts that are read and videos that are watched count a view, and are the last ones seen', async () => {
+  const { list: videos } = await fetchPostList({ ...PAGE, listType: 'recommend', mediaType: 2 });
+  const { list: posts } = await fetchPostList({ ...PAGE, listType: 'recommend' });
+  const [video, post] = [videos[0], posts.find(({ mediaType }) => mediaType === 1) ?? {}];
+  await fetchPostDetail({ postId: post.postId ?? '' });
+  await incrementPostView(video.postId ?? '');
+  expect((await fetchMyViewList(PAGE)).list.slice(0, 2)).toMatchObject(
+    [video, post].map(({ postId, viewCount = 0 }) => ({ postId, viewCount: viewCount + 1 })),
+  );
 });
 
 test('a draft is its author’s alone until it is published, and can be deleted', async () => {

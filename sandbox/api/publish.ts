@@ -50,12 +50,17 @@ export function registerPublish(router: ApiRouter, world: World) {
 
   router.post('/api/v1/publish/post/detail', ({ account, body }) => {
     const post = findPost(world, body.postId, account);
-    if (post.publishedAt) post.readers.set(account.id, new Date());
+    if (post.publishedAt) {
+      post.readers.set(account.id, new Date());
+      // The app tells by itself of each video that was watched.
+      if (post.mediaType !== 2) post.viewCount += 1;
+    }
     return toPostRow(post, account);
   });
 
   router.post('/api/v1/publish/post/view', ({ account, body }) => {
     const post = findPost(world, body.postId, account);
+    post.readers.set(account.id, new Date());
     post.viewCount += 1;
     return { viewCount: post.viewCount };
   });

@@ -66,7 +66,7 @@ function Cells({ texts, textStyle, role = 'cell' }: CellsProps) {
     <View role="row" style={styles.row}>
       {texts.map((text, column) => (
         <View key={HEADER[column]} role={role} style={{ width: WIDTHS[column] }}>
-          <Text numberOfLines={1} style={[styles.cell, textStyle]}>
+          <Text numberOfLines={role === 'cell' ? 1 : 2} style={[styles.cell, textStyle]}>
             {text}
           </Text>
         </View>

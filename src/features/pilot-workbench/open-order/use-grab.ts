@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { replacePage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
@@ -24,7 +24,7 @@ export function useGrab(orderId: string) {
   const isContractOpen = useRef(false);
   const [signature, setSignature] = useState('');
   const isGrabbed = useRef(false);
-  const grabOnce = useOneTimeCall(() => isOwnOrder(orderId));
+  const grabOnce = useOneTimeCall();
 
   /** Drops the step once the page has closed or another one covers it. */
   const takeLater = (step: () => void, ms: number) =>
@@ -52,7 +52,10 @@ export function useGrab(orderId: string) {
   async function grab(verificationCode: string): Promise<string | undefined> {
     if (!signature) return '缺少签名，请重新操作';
     try {
-      await grabOnce(() => grabOrder({ orderId, verificationCode, pilotSignature: signature }));
+      await grabOnce(
+        () => grabOrder({ orderId, verificationCode, pilotSignature: signature }),
+        () => isOwnOrder(orderId),
+      );
     } catch (error) {
       return getErrorText(error, '抢单失败，请重试');
     }
@@ -82,10 +85,14 @@ export function useGrab(orderId: string) {
   };
 }
 
-/** Fails for an order that isn't. */
 async function isOwnOrder(orderId: string): Promise<boolean> {
-  await fetchPilotOrderDetail({ orderId });
-  return true;
+  try {
+    await fetchPilotOrderDetail({ orderId });
+    return true;
+  } catch (error) {
+    if (isRefusal(error)) return false;
+    throw error;
+  }
 }
 
 function openOwnOrders() {

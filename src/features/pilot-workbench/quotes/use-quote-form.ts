@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
-import { useRef, useState } from 'react';
-import { getErrorText, isRefusal, isValidNumericId } from '@/core/http';
+import { useState } from 'react';
+import { getErrorText, isValidNumericId } from '@/core/http';
 import { goBack } from '@/core/navigation/go-back';
 import { useBackPress } from '@/core/navigation/use-back-press';
 import { toast } from '@/core/toast';
@@ -13,6 +13,7 @@ import {
   type PilotQuoteBody,
   updatePilotQuote,
 } from '@/services/api/pilot-quote';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSubmission } from '@/ui/use-submission';
 import { BLANK_ROW, type LadderFormRow, toQuoteBody, toQuoteForm } from './quote-form-state';
 import { quoteTypeLabel } from './quote-types';
@@ -25,8 +26,7 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
   const [form, setForm] = useState(() => toQuoteForm(initial));
   const { submitting, submit } = useSubmission(save);
   const navigation = useNavigation();
-  /** A try got no answer: it may have added the template, and the next one would add it again. */
-  const mayBeAdded = useRef(false);
+  const addOnce = useOneTimeCall();
 
   const change = (changes: Partial<typeof form>) =>
     setForm((current) => ({ ...current, ...changes }));
@@ -43,20 +43,14 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
     else change({ ladder: [...form.ladder, BLANK_ROW] });
   }
 
-  async function add(body: PilotQuoteBody): Promise<void> {
-    if (mayBeAdded.current && (await isAdded(body))) return;
-    try {
-      await createPilotQuote(body);
-    } catch (error) {
-      mayBeAdded.current ||= !isRefusal(error);
-      throw error;
-    }
-  }
-
   async function save(): Promise<boolean> {
     const body = toQuoteBody(quoteType, form);
     try {
-      await (isValidNumericId(id) ? updatePilotQuote({ id, ...body }) : add(body));
+      if (isValidNumericId(id)) await updatePilotQuote({ id, ...body });
+      else {
+        const hasArrived = () => isAdded(body);
+        await addOnce(() => createPilotQuote(body), hasArrived);
+      }
     } catch (error) {
       toast.error('保存失败', getErrorText(error, '请稍后重试'));
       return false;

@@ -10,6 +10,7 @@ import {
   saveAddress,
   updateAddress,
 } from '@/services/api/address';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useRecord } from '@/ui/use-record';
 
 /** The account's addresses as the server has them. Each outcome of a change is told by a toast. */
@@ -18,27 +19,24 @@ export function useAddressBook() {
   const { error } = record;
   /** Those whose deletion is on its way or done. */
   const deletedIds = useRef(new Set<AddressRecord['id']>());
-  /** A try got no answer: it may have added the address, and the next one would add it again. */
-  const mayBeAdded = useRef(false);
+  const addOnce = useOneTimeCall();
 
   useEffect(() => {
     if (error) tellFailedLoad();
   }, [error]);
-
-  async function add(data: AddressInput): Promise<void> {
-    if (!mayBeAdded.current || !(await isAdded(data))) await saveAddress(data);
-    mayBeAdded.current = false;
-  }
 
   /** Tells whether it was saved; the list then is the server's new one. */
   async function save({ id, phone, regionId, address, lat, lon }: AddressRecord): Promise<boolean> {
     const data = { phone, regionId: Number(regionId), address, lat, lon };
     report(id ? String(id) : 'temp', id ? 'edit' : 'add');
     try {
-      await (id ? updateAddress({ id, ...data }) : add(data));
+      if (id) await updateAddress({ id, ...data });
+      else {
+        const hasArrived = () => isAdded(data);
+        await addOnce(() => saveAddress(data), hasArrived);
+      }
     } catch (error) {
       toast.error('保存失败');
-      if (!id) mayBeAdded.current ||= !isRefusal(error);
       showOutcome(error);
       return false;
     }

@@ -180,9 +180,9 @@ test('an application whose answer got lost counts as sent', async () => {
   expect(told).toHaveBeenLastCalledWith('提交失败', '网络异常');
   await settle();
 
-  submit.mockRejectedValueOnce(new ApiError(200, '请勿重复提交'));
   preCheck.mockResolvedValueOnce({ ...REFUSED, auditStatus: AuditStatus.PENDING });
   await pressText('提交申请');
+  expect(submit).toHaveBeenCalledTimes(1);
   expect(told).toHaveBeenCalledTimes(1);
   expect(isShown('审核中')).toBe(true);
 });

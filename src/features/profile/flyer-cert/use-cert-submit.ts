@@ -22,7 +22,7 @@ interface CertSubmitOptions {
 
 export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
   const { busy: submitting, run } = useSingleRun();
-  const sendOnce = useOneTimeCall(isInReview);
+  const sendOnce = useOneTimeCall();
 
   async function findMistake(params: PilotAuditSubmitParams): Promise<string | null> {
     if (!pilotModel.realPerson) return '请先完成实名认证，再提交飞手认证';
@@ -42,7 +42,7 @@ export function useCertSubmit({ form, quoteCount, onSent }: CertSubmitOptions) {
           toast.info(mistake);
           return;
         }
-        await sendOnce(() => pilotAuditSubmit(params));
+        await sendOnce(() => pilotAuditSubmit(params), isInReview);
       } catch (error) {
         toast.error('提交失败', getErrorText(error, '请稍后重试'));
         return;

@@ -19,20 +19,16 @@ export class NoAnswerError extends ApiError {
   }
 }
 
+/** A gateway's word that it got no answer from the server behind it. */
+const GATEWAYS = [502, 504];
+
 /** Whether the call came to nothing on its way, and the same one may do better later. */
 export const isUnanswered = (error: unknown) =>
   error instanceof NoAnswerError || (error instanceof ApiError && GATEWAYS.includes(error.status));
 
-/** A gateway's word that it got no answer from the server behind it. */
-const GATEWAYS = [502, 504];
-
-/** No usable answer, or none that reached the gateway. */
-const UNANSWERED = [0, ...GATEWAYS];
-
 /** Whether the server has refused the call. After any other failure it may have done what was asked. */
-export function isRefusal(error: unknown): boolean {
-  return error instanceof ApiError && !UNANSWERED.includes(error.status);
-}
+export const isRefusal = (error: unknown) =>
+  error instanceof ApiError && error.status !== 0 && !GATEWAYS.includes(error.status);
 
 /** What to show of a failure: the backend's own words, else the given ones. */
 export function getErrorText(error: unknown, otherwise: string): string {

@@ -1,6 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
-import { useNetworkReturn } from '@/platform/network-return';
+import { useEffect, useRef, useState } from 'react';
+import { onNetworkReturn } from '@/platform/network-return';
+
+/** A weak network fails without ever being gone, and nobody tells when it is better. */
+const TRY_AFTER_MS = [3000, 10_000, 30_000];
 
 /**
  * A picture that screen readers pass over, unless it has a label of its own. One that the network has
@@ -9,10 +12,24 @@ import { useNetworkReturn } from '@/platform/network-return';
 export function Picture({ onError, onLoad, ...props }: ImageProps) {
   const [failed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
-  useNetworkReturn(failed, () => {
-    setFailed(false);
-    setAttempt(attempt + 1);
-  });
+  const tries = useRef(0);
+
+  useEffect(() => {
+    if (!failed) return;
+    function tryAgain(triesSoFar: number) {
+      tries.current = triesSoFar;
+      setFailed(false);
+      setAttempt((last) => last + 1);
+    }
+    const delay = TRY_AFTER_MS[tries.current];
+    const timer = delay && setTimeout(() => tryAgain(tries.current + 1), delay);
+    const stopListening = onNetworkReturn(() => tryAgain(0));
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [failed]);
+
   return (
     <Image
       // In the browser this becomes the picture's "alt"; the property of that name is ignored there.

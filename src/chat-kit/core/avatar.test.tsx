@@ -12,18 +12,15 @@ test.each([
   ['https://a.test/a.svg/face.jpg', 'https://a.test/a.svg/face.jpg'],
 ])('loads %s from %s', (address, loaded) => expect(handleImageUrl(address)).toBe(loaded));
 
-test('a picture that fails gives way to the default face, and that to none for a while', () => {
-  const { container, rerender } = render(<Avatar uri="https://a.test/gone.png" />);
-  const picture = () => container.querySelector('img') as HTMLImageElement;
-  expect(picture().src).toBe('https://a.test/gone.png');
-  fireEvent.error(picture());
-  expect(picture().src).toBe(USER_AVATAR_DEFAULT);
-  fireEvent.error(picture());
-  expect(picture()).toBeNull();
+test('the default face stands for a picture until it can be loaded', () => {
+  const { container, rerender } = render(<Avatar uri="https://a.test/7.png" />);
+  const shown = () => [...container.querySelectorAll('img')].map(({ src }) => src);
+  expect(shown()).toEqual(['https://a.test/7.png']);
+  fireEvent.error(container.querySelectorAll('img')[0]);
+  expect(shown()).toEqual([USER_AVATAR_DEFAULT]);
   act(() => window.dispatchEvent(new Event('online')));
-  expect(picture().src).toBe('https://a.test/gone.png');
-  fireEvent.error(picture());
-  fireEvent.error(picture());
-  rerender(<Avatar uri="https://a.test/new.png" />);
-  expect(picture().src).toBe('https://a.test/new.png');
+  fireEvent.load(container.querySelectorAll('img')[1]);
+  expect(shown()).toEqual(['https://a.test/7.png']);
+  rerender(<Avatar />);
+  expect(shown()).toEqual([USER_AVATAR_DEFAULT]);
 });

@@ -1,2 +1,2 @@
-/** Nobody waits on phones: Android's loader of pictures tries again by itself. */
-export function useNetworkReturn(_waiting: boolean, _onReturn: () => void) {}
+/** Nobody tells on phones, but whoever comes back to the app often has another network by then. */
+export { onForeground as onNetworkReturn } from '@/platform/foreground';

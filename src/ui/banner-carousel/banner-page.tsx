@@ -7,7 +7,7 @@ import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { radii } from '@/ui/theme';
 
-const PLACEHOLDER = 'L6PZfSi_.AyE_3t7t7R**0o#DgR4';
+const PLACEHOLDER = drawBlurHash('L6PZfSi_.AyE_3t7t7R**0o#DgR4');
 const FADE_IN_MS = 200;
 
 interface BannerPageProps {
@@ -41,7 +41,7 @@ export function BannerPage({ banner, contentFit, shown, onPress }: BannerPagePro
       <Picture
         contentFit={contentFit}
         loading="eager"
-        placeholder={drawBlurHash(PLACEHOLDER)}
+        placeholder={PLACEHOLDER}
         placeholderContentFit="cover"
         source={resolveImageUrl(banner.source)}
         style={styles.picture}

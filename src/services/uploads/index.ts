@@ -11,6 +11,7 @@ export {
   pickSingleImage,
   takePhoto,
 } from './pick-images';
+export { keepPicked } from './picked-addresses';
 export { clearStsCache, getStsCredentials } from './sts-cache';
 export type { UploadAsset, UploadOptions, UploadResult } from './types';
 export { buildUploadFormData, normalizeUploadResult } from './upload-form';

@@ -18,7 +18,11 @@ jest.mock('@/services/vod/volc-uploader', () => ({
     upload = mockUpload;
   },
 }));
-jest.mock('@/services/uploads', () => ({ pickMedia: jest.fn(), uploadImagesToCos: jest.fn() }));
+jest.mock('@/services/uploads', () => ({
+  keepPicked: jest.fn(),
+  pickMedia: jest.fn(),
+  uploadImagesToCos: jest.fn(),
+}));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),
   trackEventData: jest.fn(),
@@ -26,7 +30,6 @@ jest.mock('@/services/analytics', () => ({
 jest.mock('@/platform/files', () => ({
   ...jest.requireActual('@/platform/files'),
   copyFile: jest.fn(),
-  releaseAddress: jest.fn(),
 }));
 
 const mockUpload = jest.fn();

@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { takeUnusedMillisecond } from '@/core/unused-millisecond';
 import { showAlert } from '@/platform/alert';
-import { cacheFile, copyFile, releaseAddress } from '@/platform/files';
-import { type PickedMedia, pickMedia } from '@/services/uploads';
+import { cacheFile, copyFile } from '@/platform/files';
+import { keepPicked, type PickedMedia, pickMedia } from '@/services/uploads';
 import { useSingleRun } from '@/ui/use-single-run';
 import {
   EMPTY_FORM,
@@ -14,9 +14,6 @@ import {
   type PostPicture,
   type PostVideo,
 } from './post-form';
-
-/** The last one: a post has one video, which another post's takes the place of. */
-let videoCopy = '';
 
 /** What is being written, and the ways to add pictures and a video to it. */
 export function usePostForm() {
@@ -54,9 +51,8 @@ export function usePostForm() {
       showAlert('处理失败', getErrorText(error, '视频会直接从相册上传'));
       return uri;
     });
-    releaseAddress(videoCopy);
-    videoCopy = kept;
     const video: PostVideo = { uri: kept, type: 'video' };
+    keepPicked([video]);
     change({ media: [video] });
     setIsCopying(false);
   }

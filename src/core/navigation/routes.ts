@@ -55,7 +55,7 @@ export const postRoute = (postId: RouteId, isVideo: boolean) =>
 
 /** The conversation with one person. */
 export const personalChatRoute = (userId: string) =>
-  ({ pathname: '/chat-demo', params: { conversationID: `C2C${userId}` } }) as const;
+  ({ pathname: commonRoutes.chatDemo, params: { conversationID: `C2C${userId}` } }) as const;
 
 export const userRoutes = {
   home: '/user',

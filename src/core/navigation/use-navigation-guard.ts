@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For views that take turns on one page: no more than the second press of a double press is dropped. */
+/** Where the next press may follow soon, no more than the second one of a double press is dropped. */
 export const DOUBLE_PRESS_MS = 350;
 
 /** Gives a function that runs an action and then ignores further ones for a while. */

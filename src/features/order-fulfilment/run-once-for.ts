@@ -3,8 +3,8 @@ import { toast } from '@/core/toast';
 /** By order or bill, with the time when its run began. */
 const running = new Map<string, number>();
 
-/** A second press after so long is no double press: somebody wonders whether the first one counted. */
-const DOUBLE_PRESS_MS = 1000;
+/** Whoever presses again after so long wonders whether the first press counted. */
+const WONDER_MS = 1000;
 
 /**
  * Drops a second run for the same order or bill while the first one is under way: the server would
@@ -16,7 +16,7 @@ export async function runOnceFor<Result>(
 ): Promise<Result | undefined> {
   const start = running.get(id);
   if (start !== undefined) {
-    if (Date.now() - start > DOUBLE_PRESS_MS) tellToWait();
+    if (Date.now() - start > WONDER_MS) tellToWait();
     return undefined;
   }
   running.set(id, Date.now());

@@ -110,7 +110,7 @@ test('what a double press on the button before has drawn is wiped away', async (
   await openModal();
   jest.useFakeTimers();
   await draw();
-  act(() => jest.advanceTimersByTime(300));
+  act(() => jest.advanceTimersByTime(350));
   expect(button('确认签名').getAttribute('aria-disabled')).toBe('true');
 });
 

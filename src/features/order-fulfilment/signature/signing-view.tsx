@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { useAppHeight, useAppWidth } from '@/platform/app-frame';
 import { Heading } from '@/ui/heading';
 import { IconButton } from '@/ui/icon-button';
@@ -59,8 +60,6 @@ export function SigningView({ onClose, onUploaded }: SigningViewProps) {
     </View>
   );
 }
-
-const DOUBLE_PRESS_MS = 300;
 
 const styles = StyleSheet.create({
   backdrop: {

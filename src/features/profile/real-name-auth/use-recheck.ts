@@ -27,7 +27,7 @@ export function useRecheck(isVerified: () => Promise<boolean>) {
       const answer = await livenessRecheck({ authToken });
       if (isLatest()) setResult(answer);
       // Or what needs a verified name would ask for it once more.
-      isVerified().catch(() => false);
+      isVerified().catch(() => {});
     } catch (error) {
       // After a reload the page asks with a spent token again, maybe that of a passed check.
       const isDone = await isVerified().catch(() => false);

@@ -1,8 +1,9 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import type { ConversationModel } from '@/platform/im';
 import { hastenListUpdates } from '@/platform/list-updates';
+import { useNewest } from '@/ui/use-newest';
 import { type ConversationActionKey, ConversationActionsType } from './conversation-actions';
 import { ConversationActionsModel } from './conversation-actions-model';
 import type { ConversationListSlotProps } from './conversation-list';
@@ -20,10 +21,7 @@ export const ConversationListContent = memo(
     if (isShow && !currentActivator) setIsShow(false);
 
     const guard = useNavigationGuard();
-    const newest = useRef(context);
-    useEffect(() => {
-      newest.current = context;
-    }, [context]);
+    const newest = useNewest(context);
 
     // Always the same ones, or each change of the list would draw every row again.
     const [handlers] = useState(() => ({

@@ -1,3 +1,5 @@
+import { Listeners } from '@/platform/listeners';
+
 export const DEFAULT_LOADING_TEXT = '加载中...';
 
 export type LoadingVariant = 'white' | 'dark';
@@ -33,7 +35,7 @@ const IDLE: LoadingSnapshot = {
 };
 
 const entries = new Map<string, LoadingEntry>();
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 let lastNumber = 0;
 let snapshot = IDLE;
 
@@ -47,7 +49,7 @@ function publish(): void {
         visible: true,
       }
     : IDLE;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 function start(options: LoadingOptions = {}): LoadingHandle {
@@ -82,20 +84,13 @@ async function run<T>(task: () => Promise<T>, options?: LoadingOptions): Promise
   }
 }
 
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
 /** Open entries of the full-screen loading overlay, which shows the newest one. */
 export const loading = {
   start,
   finish,
   dismissAll,
   run,
-  subscribe,
+  subscribe: listeners.subscribe,
   /** The same record until the next change, as React's external stores need it. */
   getSnapshot: (): LoadingSnapshot => snapshot,
 };

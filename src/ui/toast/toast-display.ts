@@ -1,6 +1,7 @@
 import { Animated } from 'react-native';
 import { loading } from '@/core/loading';
 import type { ToastMessage } from '@/core/toast';
+import { Listeners } from '@/platform/listeners';
 import { hasNativeDriver } from '@/platform/native-driver';
 
 const FADE_MS = 200;
@@ -15,12 +16,9 @@ interface ShownToast extends ToastMessage {
 let current: ShownToast | undefined;
 let layers: readonly string[] = [];
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
-export function subscribeToToasts(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const subscribeToToasts = listeners.subscribe;
 
 export const getCurrentToast = () => current;
 
@@ -29,10 +27,10 @@ export const getTopLayer = () => layers.at(-1);
 
 export function addToastLayer(id: string): () => void {
   layers = [...layers, id];
-  publish();
+  listeners.tell();
   return () => {
     layers = layers.filter((layer) => layer !== id);
-    publish();
+    listeners.tell();
   };
 }
 
@@ -40,7 +38,7 @@ export function showToast(message: ToastMessage) {
   clearTimeout(hideTimer);
   toastOpacity.setValue(0);
   current = { ...message, isAboveMiddle: loading.getSnapshot().visible };
-  publish();
+  listeners.tell();
   fadeTo(1);
   hideTimer = setTimeout(() => fadeTo(0, dropToast), message.duration);
 }
@@ -64,15 +62,11 @@ function fadeTo(opacity: number, onEnd?: () => void) {
 
 function dropToast() {
   current = undefined;
-  publish();
+  listeners.tell();
 }
 
 loading.subscribe(() => {
   if (!current || current.isAboveMiddle || !loading.getSnapshot().visible) return;
   current = { ...current, isAboveMiddle: true };
-  publish();
+  listeners.tell();
 });
-
-function publish() {
-  for (const listener of listeners) listener();
-}

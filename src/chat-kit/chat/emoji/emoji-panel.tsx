@@ -1,11 +1,12 @@
 import Delete from 'lucide-react-native/icons/delete';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useBackPress } from '@/core/navigation/use-back-press';
 import { TUITranslateService } from '@/platform/im';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
+import { useNewest } from '@/ui/use-newest';
 import { CHAT_BLUE } from '../../core/chat-blue';
 import { isIOS } from '../../core/is-ios';
 import { SwipePages } from '../../core/swipe-pages';
@@ -25,10 +26,7 @@ export function EmojiPanel({ onSelectEmoji, onDeleteEmoji, onSubmitEditing }: Em
   const setEmojiPanelOpened = useChatContext((chat) => chat.setEmojiPanelOpened);
   // As with the keyboard, whose place it takes. iPhones have no such press, only the swipe back.
   useBackPress(isIOS ? undefined : () => setEmojiPanelOpened(false));
-  const newest = useRef(onSelectEmoji);
-  useEffect(() => {
-    newest.current = onSelectEmoji;
-  }, [onSelectEmoji]);
+  const newest = useNewest(onSelectEmoji);
   // Always the same one, or each emoji in the text would draw all of them again.
   const [selectEmoji] = useState(() => (key: string) => newest.current(key));
 

@@ -15,7 +15,7 @@ export const NOTICE_LOOK_MS = 3000;
 
 export type PaymentHold = 'running' | 'submitted';
 
-export function getPaymentHold({ stageId }: OrderStage): PaymentHold | undefined {
+export function getPaymentHold({ stageId }: Pick<OrderStage, 'stageId'>): PaymentHold | undefined {
   const end = holds.get(stageId) ?? 0;
   if (end === Number.POSITIVE_INFINITY) return 'running';
   return end > Date.now() ? 'submitted' : undefined;
@@ -28,7 +28,7 @@ export function awaitsNotice(stages: OrderStage[]): boolean {
 
 /** The same of all bills. */
 export function awaitsAnyNotice(): boolean {
-  return [...holds.values()].some((end) => end > Date.now() && end !== Number.POSITIVE_INFINITY);
+  return [...holds.keys()].some((stageId) => getPaymentHold({ stageId }) === 'submitted');
 }
 
 export function holdWhilePaying(stageId: string): void {

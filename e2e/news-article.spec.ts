@@ -53,3 +53,26 @@ test('a reader finds an article on the home, and adds a comment with a picture',
   expect(JSON.parse(newest.images)).toEqual([[...sandbox.world.objects.keys()].at(-1)]);
   expect(second.content).not.toBe(newest.content);
 });
+
+test('whoever comments from far down the page still sees the comments there', async ({
+  page,
+  sandbox,
+}) => {
+  const [article] = sandbox.world.articles;
+  const countInView = () =>
+    page.getByRole('button', { name: '举报' }).evaluateAll((buttons) => {
+      const tops = buttons.map((button) => button.getBoundingClientRect().top);
+      return tops.filter((top) => top > 0 && top < window.innerHeight).length;
+    });
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '资讯' }).click();
+  await page.getByRole('button', { name: article.title }).click();
+  await page.frameLocator('iframe').getByRole('img').first().hover();
+  await page.mouse.wheel(0, 5000);
+  await expect.poll(countInView).toBeGreaterThan(2);
+
+  await page.getByRole('textbox', { name: '留言' }).fill('竹竿已经插上了');
+  await page.getByRole('button', { name: '发送' }).click();
+  await expect(page.getByText('评论成功')).toBeVisible();
+  await expect.poll(countInView).toBeGreaterThan(2);
+});

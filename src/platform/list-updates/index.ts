@@ -1,2 +1,5 @@
 /** Lists draw on without delay here. */
 export function hastenListUpdates() {}
+
+/** A phone tells a list by itself where its rows stand. */
+export const ListCell = undefined;

@@ -1,5 +1,7 @@
 import { InteractionManager } from 'react-native';
 
+export { ListCell } from './list-cell';
+
 /**
  * Lists draw their next rows when the page is idle, and Chromium calls no page idle for two seconds
  * after a touch: a fast scroll would run into an end that isn't one. With any deadline, timers serve.

@@ -1,6 +1,6 @@
 import type { ComponentProps, Ref } from 'react';
 import { FlatList, type FlatListProps, type ScrollViewProps } from 'react-native';
-import { hastenListUpdates } from '@/platform/list-updates';
+import { hastenListUpdates, ListCell } from '@/platform/list-updates';
 import { BoundedRefreshScrollView, type BoundedRefreshScrollViewProps } from '@/ui/bounded-refresh';
 import { ListEmptyState, listEmptyContentStyle } from '@/ui/list-empty-state';
 import { ListRefreshControl, type ListRefreshControlProps } from '@/ui/list-refresh-control';
@@ -112,6 +112,7 @@ export function PaginatedFlatList<Item>({
 
   return (
     <FlatList
+      CellRendererComponent={ListCell}
       showsVerticalScrollIndicator={false}
       windowSize={3.5}
       {...list}

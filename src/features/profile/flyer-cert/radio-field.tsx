@@ -33,5 +33,5 @@ export function RadioField<Value extends number>(props: RadioFieldProps<Value>) 
 const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -spacing.xs },
   // Four fit into the narrowest phone's line; larger text takes further lines.
-  choice: { minWidth: '25%', gap: 6 },
+  choice: { minWidth: '25%', gap: 6, paddingRight: 6 },
 });

@@ -1,6 +1,6 @@
 let hasMoved = false;
 
-/** An order of the pilot has a new status: what a page below shows of it is old. */
+/** An order has a new status, or may have: what a page below shows of it is old. */
 export function noteMovedOrder(): void {
   hasMoved = true;
 }

@@ -57,6 +57,8 @@ export function useGrab(orderId: string) {
         () => isOwnOrder(orderId),
       );
     } catch (error) {
+      // It may be gone: somebody else was quicker, or the user has cancelled it.
+      noteMovedOrder();
       return getErrorText(error, '抢单失败，请重试');
     }
     isGrabbed.current = true;

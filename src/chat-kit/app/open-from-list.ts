@@ -1,13 +1,11 @@
 import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes } from '@/core/navigation/routes';
-import { type ConversationModel, TUIConversationService } from '@/platform/im';
+import type { ConversationModel } from '@/platform/im';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 
 /** A conversation of the list opens as a page of its own. The list holds off a second press. */
 export function openFromList({ conversationID }: ConversationModel) {
   if (!conversationID) return;
   trackEventData(AnalyticsEvent.ChatOpen, { biz_id: conversationID, scene: 'list' });
-  // Its messages come while the page is being drawn.
-  TUIConversationService.switchConversation(conversationID);
   openPage({ pathname: commonRoutes.chatDemo, params: { conversationID } });
 }

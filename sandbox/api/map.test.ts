@@ -59,6 +59,5 @@ test.each([
   expect(await call(path, body)).toMatchObject({
     code: 400,
     message: /\p{Script=Han}/u,
-    data: null,
   });
 });

@@ -92,7 +92,7 @@ export class ApiRouter {
       reply(200, { code: 0, message: 'ok', data: data ?? null });
     } catch (error) {
       if (error instanceof Refusal) {
-        reply(200, { code: error.code, message: error.message, data: null });
+        reply(200, { code: error.code, message: error.message });
       } else if (error instanceof HttpRefusal) {
         reply(error.status, { code: error.status, message: error.message });
       } else {

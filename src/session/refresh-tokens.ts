@@ -1,4 +1,4 @@
-import { isUnanswered, notifyUnauthorized } from '@/core/http';
+import { isPassingTrouble, notifyUnauthorized } from '@/core/http';
 import { type AppRole, getCurrentRole, getRoleStorage, getSessionEpoch } from '@/core/storage';
 import { otherWindowsWritten } from '@/platform/other-windows';
 import { refreshLoginToken, toApiSmsLoginRole } from '@/services/api/login';
@@ -11,7 +11,7 @@ let running: Promise<void> | null = null;
 
 /**
  * Concurrent callers share one refresh. A failure has ended the session by the time it arrives, unless
- * only the network failed: the tokens still hold then, and the next refresh tries again.
+ * only the network or the server failed: the tokens still hold then, and the next refresh tries again.
  */
 export function refreshAccessTokenIfNeeded(force = false): Promise<void> {
   running ??= refreshCurrentRole(force).finally(() => {
@@ -37,7 +37,7 @@ async function refreshCurrentRole(force: boolean): Promise<void> {
   } catch (error) {
     // As text: the error's data is the answer, which may hold a token.
     console.warn('[Session] refresh token failed:', String(error));
-    if (!isUnanswered(error)) await notifyUnauthorized(role);
+    if (!isPassingTrouble(error)) await notifyUnauthorized(role);
     throw error;
   }
 }

@@ -378,10 +378,10 @@ describe('refresh', () => {
     },
   );
 
-  test('lost on the network leaves the session as it is, and is tried again', async () => {
+  test('lost on the network or refused by a server in trouble leaves the session as it is, and is tried again', async () => {
     server.mockRejectedValueOnce(new AxiosError('Network Error', 'ERR_NETWORK'));
-    server.mockResolvedValueOnce({ status: 502 });
-    for (const _ of ['lost', 'cut off behind the gateway']) {
+    for (const status of [429, 500, 502, 503]) server.mockResolvedValueOnce({ status });
+    for (let tries = 0; tries < 5; tries++) {
       await expect(refreshAccessTokenIfNeeded(true)).rejects.toThrow();
       expect(user.getAccessToken()).toBe('access 7');
     }

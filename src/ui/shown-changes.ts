@@ -9,6 +9,11 @@ export class ShownChanges {
   private count = 0;
   private readonly sending = new Set<Promise<unknown>>();
 
+  /** The server is being told of one. */
+  get areSending(): boolean {
+    return this.sending.size > 0;
+  }
+
   /** `call` tells the server. When it fails, `takeBack` runs and the person learns why. */
   add(call: Promise<unknown> | undefined, takeBack: (error: unknown) => void) {
     this.count += 1;

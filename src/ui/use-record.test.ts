@@ -27,9 +27,13 @@ const fetchStatus = (id: string, silent: boolean) =>
   });
 
 const open = (id: string) =>
-  renderHook(({ id }) => useRecord((silent) => fetchStatus(id, silent), [id], '加载订单失败'), {
-    initialProps: { id },
-  });
+  renderHook(
+    ({ id }) =>
+      useRecord((silent) => fetchStatus(id, silent), [id], { failureText: '加载订单失败' }),
+    {
+      initialProps: { id },
+    },
+  );
 
 type Page = ReturnType<typeof open>;
 

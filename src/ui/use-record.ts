@@ -1,6 +1,8 @@
 import { type DependencyList, useEffect, useMemo, useSyncExternalStore } from 'react';
+import type { Subject } from '@/core/changes';
 import { getErrorText, isRefusal } from '@/core/http';
 import { ShownChanges } from './shown-changes';
+import { useCatchUp } from './use-catch-up';
 
 /** Told whether the screen keeps what it shows meanwhile. */
 type FetchData<Data> = (silent: boolean) => Promise<Data>;
@@ -12,6 +14,13 @@ interface RecordView<Data> {
   error?: string;
 }
 
+interface RecordOptions {
+  /** What the record tells of. It loads again silently whenever that has changed. */
+  about?: Subject;
+  /** For failures that bring no words of their own. */
+  failureText?: string;
+}
+
 /**
  * Loads what a screen shows, and starts anew whenever a dependency changes. Loads can overlap and
  * end in any order: none takes the place of a later one, or shows where another record does.
@@ -19,8 +28,7 @@ interface RecordView<Data> {
 export function useRecord<Data>(
   fetchData: FetchData<Data>,
   dependencies: DependencyList,
-  /** For failures that bring no words of their own. */
-  failureText = '加载失败',
+  { about, failureText = '加载失败' }: RecordOptions = {},
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the linter checks them at each caller.
   const record = useMemo(() => createRecord(fetchData, failureText), dependencies);
@@ -29,6 +37,7 @@ export function useRecord<Data>(
   useEffect(() => {
     record.reload();
   }, [record]);
+  useCatchUp(about, record.catchUp);
 
   const { refresh, reload, change } = record;
   return { ...view, refresh, reload, change };
@@ -80,6 +89,8 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
     refresh: () => load(true),
     /** Shows the waiting, and then the outcome. */
     reload: () => load(false),
+    /** After a change on the server. What this record itself has sent shows already. */
+    catchUp: async () => changes.areSending || load(true),
     /**
      * Shows at once what was changed on the server, such as a row that was deleted, or what `call` is
      * about to turn there, such as a like: when that fails, another `update` turns it back.

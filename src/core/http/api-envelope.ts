@@ -5,7 +5,8 @@ export const SESSION_END_CODES: readonly number[] = [401, 40101];
 
 export interface ApiEnvelope {
   code: number;
-  data: unknown;
+  /** Refusals often leave it out. */
+  data?: unknown;
   message?: unknown;
   msg?: unknown;
 }
@@ -14,9 +15,9 @@ export function isApiEnvelope(value: unknown): value is ApiEnvelope {
   return (
     typeof value === 'object' &&
     value !== null &&
-    'data' in value &&
     'code' in value &&
-    typeof value.code === 'number'
+    typeof value.code === 'number' &&
+    ('data' in value || !API_SUCCESS_CODES.includes(value.code))
   );
 }
 

@@ -22,9 +22,12 @@ export class NoAnswerError extends ApiError {
 /** A gateway's word that it got no answer from the server behind it. */
 const GATEWAYS = [502, 504];
 
-/** Whether the call came to nothing on its way, and the same one may do better later. */
-export const isUnanswered = (error: unknown) =>
-  error instanceof NoAnswerError || (error instanceof ApiError && GATEWAYS.includes(error.status));
+/** What an overloaded or broken server answers, whatever it was asked. */
+const TROUBLES = [...GATEWAYS, 429, 500, 503];
+
+/** Whether the failure says nothing of the call itself: the same one may do better later. */
+export const isPassingTrouble = (error: unknown) =>
+  error instanceof NoAnswerError || (error instanceof ApiError && TROUBLES.includes(error.status));
 
 /** Whether the server has refused the call. After any other failure it may have done what was asked. */
 export const isRefusal = (error: unknown) =>

@@ -1,4 +1,5 @@
 import type { AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
+import type { Subject } from '@/core/changes';
 import type { RequestLoadingConfig } from '@/core/loading';
 import type { AppRole } from '@/core/storage';
 
@@ -13,7 +14,13 @@ interface AppOptions extends Omit<RequestLoadingConfig, 'metadata'> {
   skipUnauthorizedHandler?: boolean;
 }
 
-export interface RequestOptions extends AxiosRequestConfig, AppOptions {}
+export interface RequestOptions extends AxiosRequestConfig, AppOptions {
+  /**
+   * What the call is about to change. Whatever shows that loads again once the call has ended: also a
+   * refusal tells that it was old, and a call without an answer may have arrived.
+   */
+  changes?: Subject;
+}
 
 /** A class, since axios copies plain records, and `roleRequest` must see what the hooks fill in. */
 export class RequestMetadata {

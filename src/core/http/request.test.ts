@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { followChanges } from '@/core/changes';
 import {
   ApiError,
   pilotRequest,
@@ -76,7 +77,8 @@ test('a request names its role and carries that role’s newest token', async ()
 test.each<[string, string, unknown, RequestOptions]>([
   ['empty data', '{"code":0,"data":null}', null, {}],
   ['exact ids', `{"code":200,"data":{"orderId":${LONG}}}`, { orderId: LONG }, {}],
-  ['a body without data', '{"code":500,"msg":"x"}', { code: 500, msg: 'x' }, {}],
+  ['a success without data', '{"code":0,"msg":"ok"}', { code: 0, msg: 'ok' }, {}],
+  ['a record with a code of its own', '{"code":"500","data":1}', { code: '500', data: 1 }, {}],
   [
     'an unchecked envelope',
     '{"code":401,"data":1}',
@@ -101,6 +103,9 @@ test.each([
   ['{"code":1001,"data":null,"message":null,"msg":"余额不足"}', 200, 1001, '余额不足'],
   ['{"code":1001,"data":null,"message":5}', 200, 1001, '5'],
   ['{"code":1001,"data":null}', 200, 1001, '请求失败'],
+  ['{"code":400,"message":"订单已被接走"}', 200, 400, '订单已被接走'],
+  ['{"code":500}', 200, 500, '请求失败'],
+  ['{"code":-1,"msg":"余额不足","data":{"left":7}}', 200, -1, '余额不足'],
   ['{"msg":"维护中"}', 503, 503, '维护中'],
   ['{}', 502, 502, '请求失败 (502)'],
 ])('%s with HTTP %d fails', async (body, httpStatus, status, message) => {
@@ -149,6 +154,25 @@ test('a late refusal of an earlier session leaves the new one alone', async () =
     await expect(userRequest(url)).rejects.toMatchObject({ status: 401 });
   }
   expect(unauthorized).not.toHaveBeenCalled();
+});
+
+test('whatever a call was to change is old once it has ended, however that went', async () => {
+  const steps: string[] = [];
+  const stop = followChanges('orders', () => steps.push('old'));
+  for (const respond of [
+    () => answerWith('{"code":0,"data":null}'),
+    () => answerWith('{"code":400,"message":"订单已取消"}'),
+    () => {
+      answer = (_request, response) => response.destroy();
+    },
+  ]) {
+    respond();
+    const end = () => steps.push('ended');
+    await request(url, { changes: 'orders', timeout: 100 }).then(end, end);
+  }
+  await request(url, { timeout: 100 }).catch(() => {});
+  stop();
+  expect(steps).toEqual(['old', 'ended', 'old', 'ended', 'old', 'ended']);
 });
 
 describe('every outcome closes the loading entry:', () => {

@@ -1,4 +1,5 @@
 import type { AxiosResponse } from 'axios';
+import { noteChange } from '@/core/changes';
 import { onRequestLoadingEnd } from '@/core/loading';
 import { getCurrentRole } from '@/core/storage';
 import { RequestMetadata, type RequestOptions } from './request-options';
@@ -16,8 +17,15 @@ export async function roleRequest(config: RequestOptions): Promise<AxiosResponse
 }
 
 /** Calls the backend with the current role, or the one given, and gives the answer's data, unread. */
-export async function request(url: string, options: RequestOptions = {}): Promise<unknown> {
-  return (await roleRequest({ ...options, url })).data;
+export async function request(
+  url: string,
+  { changes, ...options }: RequestOptions = {},
+): Promise<unknown> {
+  try {
+    return (await roleRequest({ ...options, url })).data;
+  } finally {
+    if (changes) noteChange(changes);
+  }
 }
 
 export function userRequest(url: string, options: RequestOptions = {}): Promise<unknown> {

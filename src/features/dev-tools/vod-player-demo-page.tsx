@@ -12,7 +12,11 @@ import { DemoScreen } from './demo-screen';
 
 /** One player, with the first video of the backend's list. */
 export function VodPlayerDemoPage() {
-  const { data: item, loading, error } = useRecord(fetchFirstVideo, [], '加载视频失败');
+  const {
+    data: item,
+    loading,
+    error,
+  } = useRecord(fetchFirstVideo, [], { failureText: '加载视频失败' });
   return (
     <DemoScreen title="点播播放">
       <Text style={pageText.secondary}>Vid 模式：从后台拉取列表并请求 playAuthToken 播放。</Text>

@@ -7,7 +7,7 @@ import { LOAD_FAILED } from './error-message';
  * `load`, and each time the last answer goes at once: practising has made it old.
  */
 export function useCaacResource<Data>(load: () => Promise<Data>) {
-  const { data, loading, error, reload } = useRecord(load, [load], LOAD_FAILED);
+  const { data, loading, error, reload } = useRecord(load, [load], { failureText: LOAD_FAILED });
   useOnReturn(reload);
   return { data, loading, error, refresh: reload };
 }

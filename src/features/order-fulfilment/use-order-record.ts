@@ -13,6 +13,6 @@ export function useOrderRecord(orderId: string | undefined, fetchOrder: FetchOrd
       return fetchOrder({ orderId }, silent);
     },
     [orderId, fetchOrder],
-    '加载订单失败',
+    { about: 'orders', failureText: '加载订单失败' },
   );
 }

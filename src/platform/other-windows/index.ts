@@ -7,6 +7,10 @@ export function tellLogout(_role: string): void {}
 
 export const onLogoutElsewhere = (_listener: (role: string) => void) => () => {};
 
+export function tellChange(_subject: string): void {}
+
+export const onChangeElsewhere = (_listener: (subject: string) => void) => () => {};
+
 export function startWindowAnew(): void {}
 
 /** The store is enough for the only window. */

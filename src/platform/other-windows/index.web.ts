@@ -11,25 +11,33 @@ export function onOtherWindowWrite(listener: () => void): () => void {
   return () => window.removeEventListener('storage', listener);
 }
 
-const LOGOUT_ENTRY = 'logout';
-
-/** Tells the other windows that a role was logged out. They hear it after all that was stored before. */
-export function tellLogout(role: string): void {
+/** Tells the other windows something. They hear it after all that was stored before. */
+function tell(entry: string, text: string): void {
   try {
-    localStorage.setItem(LOGOUT_ENTRY, role);
+    localStorage.setItem(entry, text);
   } catch {
     // No space is left: they notice it when they open their next page.
   }
-  localStorage.removeItem(LOGOUT_ENTRY);
+  localStorage.removeItem(entry);
 }
 
-export function onLogoutElsewhere(listener: (role: string) => void): () => void {
-  const hear = ({ key, newValue }: StorageEvent) => {
-    if (key === LOGOUT_ENTRY && newValue) listener(newValue);
+function hear(entry: string, listener: (text: string) => void): () => void {
+  const listen = ({ key, newValue }: StorageEvent) => {
+    if (key === entry && newValue) listener(newValue);
   };
-  window.addEventListener('storage', hear);
-  return () => window.removeEventListener('storage', hear);
+  window.addEventListener('storage', listen);
+  return () => window.removeEventListener('storage', listen);
 }
+
+/** Tells that a role was logged out. */
+export const tellLogout = (role: string) => tell('logout', role);
+
+export const onLogoutElsewhere = (listener: (role: string) => void) => hear('logout', listener);
+
+/** Tells what was changed on the server. */
+export const tellChange = (subject: string) => tell('change', subject);
+
+export const onChangeElsewhere = (listener: (subject: string) => void) => hear('change', listener);
 
 let isStartingAnew = false;
 

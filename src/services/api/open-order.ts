@@ -1,4 +1,4 @@
-import { pilotRequest } from '@/core/http';
+import { pilotRequest, type RequestOptions } from '@/core/http';
 import { type DroneOrderDetail, readOrderDetail } from './drone-order';
 import { asSent, partial, recordOf, toNumber, toText } from './fields';
 import { type PageResult, pageOf, toPageResult } from './paging';
@@ -27,8 +27,13 @@ export type PendingOrderItem = ReturnType<typeof toPendingOrder>;
 
 const toPendingOrderPage = pageOf(toPendingOrder);
 
-const post = (path: string, data: object) =>
-  pilotRequest(`/api/v1/droneOrder/order/${path}`, { method: 'POST', data, showLoading: false });
+const post = (path: string, data: object, options?: Pick<RequestOptions, 'changes'>) =>
+  pilotRequest(`/api/v1/droneOrder/order/${path}`, {
+    method: 'POST',
+    data,
+    showLoading: false,
+    ...options,
+  });
 
 export async function fetchPendingOrderList(data: { pageNum: number; pageSize: number }) {
   return toPendingOrderPage(await post('pending/list', data));
@@ -53,5 +58,5 @@ export async function grabOrder(data: {
   /** Object key of the picture. */
   pilotSignature: string;
 }): Promise<void> {
-  await post('grab', data);
+  await post('grab', data, { changes: 'orders' });
 }

@@ -14,16 +14,24 @@ const PATH = '/api/v1/droneOrder';
 const post = (path: string, data: object, options?: Pick<RequestOptions, 'showLoading'>) =>
   pilotRequest(`${PATH}/${path}`, { method: 'POST', data, showLoading: false, ...options });
 
+const change = (path: string, data: object) =>
+  pilotRequest(`${PATH}/${path}`, {
+    method: 'POST',
+    data,
+    showLoading: false,
+    changes: 'orders',
+  });
+
 export async function fetchPilotOrderDetail(data: { orderId: string }): Promise<DroneOrderDetail> {
   return readOrderDetail(await post('order/pilot/detail', data));
 }
 
 export async function startPilotWork(data: { orderId: string }): Promise<void> {
-  await post('order/pilot/startWork', data);
+  await change('order/pilot/startWork', data);
 }
 
 export async function endPilotWork(data: { orderId: string }): Promise<void> {
-  await post('order/pilot/finishWork', data);
+  await change('order/pilot/finishWork', data);
 }
 
 /** Takes the object key of the signature's picture. */
@@ -31,7 +39,7 @@ export async function signPilotContract(data: {
   orderId: string;
   pilotSignature: string;
 }): Promise<void> {
-  await post('order/pilot/sign', data);
+  await change('order/pilot/sign', data);
 }
 
 interface StageBody {
@@ -43,15 +51,15 @@ interface StageBody {
 
 /** Sends the user a bill for a stage of the work. */
 export async function submitPilotStage(data: StageBody & { orderId: string }): Promise<void> {
-  await post('stage/pilot/submit', data);
+  await change('stage/pilot/submit', data);
 }
 
 export async function updatePilotStage(data: StageBody & { stageId: string }): Promise<void> {
-  await post('stage/pilot/update', data);
+  await change('stage/pilot/update', data);
 }
 
 export async function deletePilotStage(data: { stageId: string }): Promise<void> {
-  await post('stage/pilot/delete', data);
+  await change('stage/pilot/delete', data);
 }
 
 /** With the loading overlay, unless `showLoading` is false. */

@@ -55,7 +55,7 @@ test('at the very end, where nothing moves, a new scroll asks again for a page t
     fetchPage.mockClear();
     act(() => move());
     await pass(1000);
-    expect(fetchPage.mock.calls).toEqual([[2, 10]]);
+    expect(fetchPage.mock.calls).toEqual([[2, 10, true]]);
   }
 });
 

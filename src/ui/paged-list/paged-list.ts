@@ -4,15 +4,15 @@ import type { PageResult } from '@/services/api/paging';
 import { ShownChanges } from '@/ui/shown-changes';
 
 export interface PagedListOptions<Item> {
-  /** Pages count from 1. */
-  fetchPage: (pageNum: number, pageSize: number) => Promise<PageResult<Item>>;
+  /** Pages count from 1. `silent` tells that the rows stay meanwhile. */
+  fetchPage: (pageNum: number, pageSize: number, silent: boolean) => Promise<PageResult<Item>>;
   pageSize: number;
   /**
    * What the rows are chosen by, such as a status. The rows of another choice stay only until the
    * load of the new one has ended, well or not.
    */
   filter?: string;
-  /** Tells which items are there already. */
+  /** Tells which items are there already. Without it a silent load drops the rows below its own. */
   getItemKey?: (item: Item) => string | number;
   /** No toast tells of a failure: the screen does it in its own way, or not at all. */
   quiet?: boolean;
@@ -29,11 +29,14 @@ export interface PagedListView<Item> {
   loadingMore: boolean;
   /** The last next page could not be loaded. */
   moreFailed: boolean;
-  /** Of the last load that failed, until one succeeds. */
+  /** Of the last load of the first page that failed, until one succeeds. */
   error: string | null;
 }
 
 type Flag = 'initialLoading' | 'refreshing' | 'loadingMore';
+
+/** So many are loaded again at once: a change can concern any row. */
+const MOST_PAGES = 10;
 
 /** The actions never fail: they complete with `false` when their load did. */
 export class PagedList<Item> {
@@ -55,15 +58,33 @@ export class PagedList<Item> {
       this.tell('刷新失败', error);
     });
 
+  /** Silent while there are rows. Those below the first page stay. */
   readonly reload = () => this.reloadWhile(() => true);
 
   /** A failure stays unsaid once the outcome isn't wanted any more. */
   reloadWhile(isWanted: () => boolean) {
     const flag = this.view.items.length === 0 ? 'initialLoading' : null;
-    return this.run(flag, this.loadFirstPage, (error) => {
-      if (isWanted()) this.change({ error });
-    });
+    return this.run(
+      flag,
+      () => this.loadAgain(1),
+      (error) => {
+        if (isWanted()) this.change({ error });
+      },
+    );
   }
+
+  /** Loads all rows again, silently, after a change on the server. What the list sent shows already. */
+  readonly catchUp = async () => {
+    if (this.lastPage === 0 || this.changes.areSending) return true;
+    const { filter, pageSize } = this.getOptions();
+    if (filter !== this.shownFilter) return this.reload();
+    const pages = Math.ceil(this.view.items.length / pageSize) || 1;
+    return this.run(
+      null,
+      () => this.loadAgain(Math.min(pages, MOST_PAGES)),
+      () => {},
+    );
+  };
 
   readonly retry = () => {
     this.change({ error: null });
@@ -76,9 +97,9 @@ export class PagedList<Item> {
     // Nothing follows a first page that never came.
     if (this.lastPage === 0) return true;
     if (this.shownFilter !== this.getOptions().filter) return true;
-    if (this.view.moreFailed) this.change({ moreFailed: false, error: null });
+    if (this.view.moreFailed) this.change({ moreFailed: false });
     return this.run('loadingMore', this.loadNextPage, (error) => {
-      this.change({ moreFailed: true, error });
+      this.change({ moreFailed: true });
       this.tell('加载更多失败', error);
     });
   };
@@ -106,8 +127,9 @@ export class PagedList<Item> {
       await loading;
       return true;
     } catch (error) {
-      // A later load or another choice counts by now, which this failure says nothing about.
-      if (generation !== this.generation || filter !== this.getOptions().filter) return false;
+      // A later load counts by now, but whoever pulled waits for an answer.
+      if (generation !== this.generation && flag !== 'refreshing') return false;
+      if (filter !== this.getOptions().filter) return false;
       if (filter !== this.shownFilter) this.change({ items: [], total: undefined });
       fail(getErrorMessage(error, '加载失败，请稍后重试'));
       return false;
@@ -117,33 +139,65 @@ export class PagedList<Item> {
     }
   }
 
-  private readonly loadFirstPage = async () => {
+  private readonly loadFirstPage = () => this.loadPages(1, false);
+
+  private readonly loadAgain = (count: number) => this.loadPages(count, true);
+
+  private async loadPages(count: number, keepsRows: boolean) {
     const generation = ++this.generation;
     // Whatever a next page on its way brings is dropped, so it needn't hold off the one after this load.
     if (this.view.loadingMore) this.change({ loadingMore: false });
-    const { filter } = this.getOptions();
-    const { list, hasMore, total } = await this.changes.fetch(() => {
-      const { fetchPage, pageSize } = this.getOptions();
-      return fetchPage(1, pageSize);
+    const { filter, pageSize } = this.getOptions();
+    const silent = keepsRows && this.view.items.length > 0 && filter === this.shownFilter;
+    const pages = await this.changes.fetch(() => {
+      const { fetchPage } = this.getOptions();
+      const numbers = Array.from({ length: count }, (_, index) => index + 1);
+      return Promise.all(numbers.map((number) => fetchPage(number, pageSize, silent)));
     });
     if (generation !== this.generation) return;
-    this.lastPage = 1;
+    const loaded = this.withNew(
+      [],
+      pages.flatMap(({ list }) => list),
+    );
+    const { hasMore, total } = pages[count - 1];
+    const rest = silent && hasMore ? this.listBelow(loaded) : [];
+    const items = [...loaded, ...rest];
     this.shownFilter = filter;
-    const items = this.withNew([], list);
-    this.change({ items, hasMore, total, moreFailed: false, error: null });
-  };
+    if (rest.length === 0) {
+      this.lastPage = count;
+      this.change({ items, hasMore, total, moreFailed: false, error: null });
+      return;
+    }
+    // Where rows have gone, those that follow have moved up into pages that were loaded before.
+    const gone = Math.max(0, this.view.items.length - items.length);
+    this.lastPage = Math.max(count, this.lastPage - Math.ceil(gone / pageSize));
+    this.change({ items, total, moreFailed: false, error: null });
+  }
 
   private readonly loadNextPage = async () => {
     const generation = this.generation;
     const page = this.lastPage + 1;
     const { fetchPage, pageSize } = this.getOptions();
-    const { list, hasMore, total } = await fetchPage(page, pageSize);
+    const { list, hasMore, total } = await fetchPage(page, pageSize, true);
     // A silent reload may have put the list back to its first page meanwhile.
     if (generation !== this.generation || page !== this.lastPage + 1) return;
     this.lastPage = page;
     const items = this.withNew(this.view.items, list);
-    this.change({ items, hasMore, total, error: null });
+    this.change({ items, hasMore, total });
   };
+
+  /** The rows below the place where newly loaded ones meet those that show. */
+  private listBelow(loaded: Item[]): Item[] {
+    const { getItemKey } = this.getOptions();
+    if (!getItemKey) return [];
+    const { items } = this.view;
+    const shownKeys = items.map(getItemKey);
+    const loadedKeys = loaded.map(getItemKey);
+    const meeting = loadedKeys.filter((key) => shownKeys.includes(key)).pop();
+    if (meeting === undefined) return [];
+    const below = items.slice(shownKeys.indexOf(meeting) + 1);
+    return below.filter((item) => !loadedKeys.includes(getItemKey(item)));
+  }
 
   private withNew(items: Item[], list: Item[]): Item[] {
     const { getItemKey } = this.getOptions();

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { noteChange } from '@/core/changes';
 import { toast } from '@/core/toast';
 import type { PageResult } from '@/services/api/paging';
 import { holdNextCall } from '@/test/hold-next-call';
@@ -12,7 +13,7 @@ interface Row {
 
 const rows = (...ids: number[]): Row[] => ids.map((id) => ({ id }));
 const page = (ids: number[], hasMore = true): PageResult<Row> => ({ list: rows(...ids), hasMore });
-const fetchPage = jest.fn<Promise<PageResult<Row>>, [number, number]>();
+const fetchPage = jest.fn<Promise<PageResult<Row>>, [number, number, boolean]>();
 
 beforeEach(() => {
   jest.resetAllMocks();
@@ -40,8 +41,8 @@ test('pages follow each other until the last one, without the rows that are ther
   expect(idsOf(list.current)).toEqual([1, 2, 3]);
   await act(list.current.loadMore);
   expect(fetchPage.mock.calls).toEqual([
-    [1, 10],
-    [2, 10],
+    [1, 10, false],
+    [2, 10, true],
   ]);
 });
 
@@ -80,17 +81,69 @@ test('a next page that was asked for during a silent reload counts only if it st
   act(() => {
     both = Promise.all([list.current.reload(), list.current.loadMore()]);
   });
-  await act(async () => finishReload(page([1, 2])));
+  await act(async () => finishReload(page([7, 8])));
   await act(async () => {
     finishMore(page([5, 6]));
     await both;
   });
-  expect(idsOf(list.current)).toEqual([1, 2]);
+  expect(idsOf(list.current)).toEqual([7, 8]);
 
+  fetchPage.mockResolvedValueOnce(page([9]));
+  await act(list.current.loadMore);
+  expect(fetchPage).toHaveBeenLastCalledWith(2, 10, true);
+  expect(idsOf(list.current)).toEqual([7, 8, 9]);
+});
+
+test.each([
+  ['the same rows', page([1, 2]), [1, 2, 3, 4, 5, 6], 4],
+  ['a new row', page([7, 1]), [7, 1, 2, 3, 4, 5, 6], 4],
+  ['a row that has moved up', page([5, 1]), [5, 1, 2, 3, 4, 6], 4],
+  ['a row less', page([1, 3]), [1, 3, 4, 5, 6], 3],
+  ['only new rows', page([7, 8]), [7, 8], 2],
+  ['fewer rows than a page', page([1, 3], false), [1, 3], null],
+])(
+  'a silent reload with %s keeps those below where the two meet',
+  async (_name, answer, ids, next) => {
+    const list = await openList({ pageSize: 2 });
+    for (const more of [page([3, 4]), page([5, 6])]) {
+      fetchPage.mockResolvedValueOnce(more);
+      await act(list.current.loadMore);
+    }
+    fetchPage.mockClear().mockResolvedValueOnce(answer);
+    await act(list.current.reload);
+    expect(fetchPage.mock.calls).toEqual([[1, 2, true]]);
+    expect(idsOf(list.current)).toEqual(ids);
+
+    fetchPage.mockClear().mockResolvedValueOnce(page([]));
+    await act(list.current.loadMore);
+    expect(fetchPage.mock.calls).toEqual(next ? [[next, 2, true]] : []);
+  },
+);
+
+test('a change on the server can concern any row, so all pages that show load again', async () => {
+  const list = await openList({ pageSize: 2, about: 'orders' });
   fetchPage.mockResolvedValueOnce(page([3, 4]));
   await act(list.current.loadMore);
-  expect(fetchPage).toHaveBeenLastCalledWith(2, 10);
-  expect(idsOf(list.current)).toEqual([1, 2, 3, 4]);
+  fetchPage
+    .mockClear()
+    .mockResolvedValueOnce(page([1, 2]))
+    .mockResolvedValueOnce(page([4, 5]));
+  await act(async () => noteChange('orders'));
+  expect(fetchPage.mock.calls).toEqual([
+    [1, 2, true],
+    [2, 2, true],
+  ]);
+  expect(idsOf(list.current)).toEqual([1, 2, 4, 5]);
+});
+
+test('whoever pulled learns that it failed, though a silent load has begun since', async () => {
+  const list = await openList();
+  const finishPull = holdNextCall(fetchPage);
+  act(() => void list.current.refresh());
+  holdNextCall(fetchPage);
+  act(() => void list.current.reload());
+  await act(async () => finishPull(Promise.reject(new Error('没有网络'))));
+  expect(toast.error).toHaveBeenCalledWith('刷新失败', '没有网络');
 });
 
 test('a refresh ends the waiting for whatever it overtakes', async () => {
@@ -141,28 +194,32 @@ test('of two refreshes the later one counts, whichever ends first', async () => 
 });
 
 test.each([
-  ['refresh', '刷新失败'],
-  ['reload', null],
-  ['retry', null],
-  ['loadMore', '加载更多失败'],
-] as const)('a failing %s keeps the rows and completes with false', async (action, title) => {
-  const list = await openList();
-  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
-  let outcome: unknown;
-  await act(async () => {
-    outcome = await list.current[action]();
-  });
-  expect(outcome).toBe(false);
-  expect(list.current).toMatchObject({
-    items: rows(1, 2),
-    error: '没有网络',
-    hasMore: true,
-    initialLoading: false,
-    refreshing: false,
-    loadingMore: false,
-  });
-  expect(jest.mocked(toast.error).mock.calls).toEqual(title ? [[title, '没有网络']] : []);
-});
+  ['refresh', '刷新失败', '没有网络'],
+  ['reload', null, '没有网络'],
+  ['retry', null, '没有网络'],
+  // What shows isn't in doubt.
+  ['loadMore', '加载更多失败', null],
+] as const)(
+  'a failing %s keeps the rows and completes with false',
+  async (action, title, error) => {
+    const list = await openList();
+    fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+    let outcome: unknown;
+    await act(async () => {
+      outcome = await list.current[action]();
+    });
+    expect(outcome).toBe(false);
+    expect(list.current).toMatchObject({
+      items: rows(1, 2),
+      error,
+      hasMore: true,
+      initialLoading: false,
+      refreshing: false,
+      loadingMore: false,
+    });
+    expect(jest.mocked(toast.error).mock.calls).toEqual(title ? [[title, '没有网络']] : []);
+  },
+);
 
 test('another try for a next page forgets that the last one failed', async () => {
   const list = await openList();
@@ -170,7 +227,7 @@ test('another try for a next page forgets that the last one failed', async () =>
   await act(list.current.loadMore);
   holdNextCall(fetchPage);
   act(() => void list.current.loadMore());
-  expect(list.current).toMatchObject({ loadingMore: true, moreFailed: false, error: null });
+  expect(list.current).toMatchObject({ loadingMore: true, moreFailed: false });
 });
 
 test('a list that loads only when told so shows its first load as such', async () => {

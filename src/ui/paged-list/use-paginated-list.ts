@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import type { Subject } from '@/core/changes';
+import { useCatchUp } from '@/ui/use-catch-up';
 import { useNewest } from '@/ui/use-newest';
 import { PagedList, type PagedListOptions, type PagedListView } from './paged-list';
 
@@ -6,6 +8,8 @@ export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>,
   pageSize?: number;
   /** Loads the first page by itself. */
   autoLoad?: boolean;
+  /** What the rows tell of. They load again silently whenever that has changed. */
+  about?: Subject;
 }
 
 /** The actions stay the same functions, so that effects can depend on them. */
@@ -19,6 +23,7 @@ export function usePaginatedList<Item>({
   quiet,
   pageSize = 10,
   autoLoad = true,
+  about,
 }: PaginatedListOptions<Item>): PaginatedListState<Item> {
   const newest = useNewest({ fetchPage, filter, getItemKey, quiet, pageSize });
   const [view, setView] = useState<PagedListView<Item>>({
@@ -41,6 +46,7 @@ export function usePaginatedList<Item>({
       isWanted = false;
     };
   }, [autoLoad, pageSize, list]);
+  useCatchUp(about, list.catchUp);
 
   const { refresh, reload, loadMore, retry, changeItems } = list;
   return { ...view, refresh, reload, loadMore, retry, changeItems };

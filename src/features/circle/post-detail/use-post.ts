@@ -4,11 +4,10 @@ import { useRecord } from '@/ui/use-record';
 
 /** A post and what can be done with it, which does nothing while there is none. */
 export function usePost(postId: string, viewerId?: string) {
-  const post = useRecord(
-    () => fetchPostDetail({ postId, userId: viewerId }),
-    [postId, viewerId],
-    '帖子加载失败',
-  );
+  const post = useRecord(() => fetchPostDetail({ postId, userId: viewerId }), [postId, viewerId], {
+    about: 'posts',
+    failureText: '帖子加载失败',
+  });
   const { data, change } = post;
 
   function like() {

@@ -9,7 +9,7 @@ export function useArticle(id: string, viewerId?: string) {
   const article = useRecord(
     () => fetchArticleDetail({ articleId: id, userId: viewerId }),
     [id, viewerId],
-    '文章加载失败',
+    { failureText: '文章加载失败' },
   );
   const { data, change } = article;
   const guard = useNavigationGuard();

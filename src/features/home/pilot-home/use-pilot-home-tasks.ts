@@ -22,11 +22,10 @@ export interface PilotHomeTasks {
 
 /** A first look at the tasks of one state. */
 export function usePilotHomeTasks(tab: PilotHomeTask['status']): PilotHomeTasks {
-  const { data, loading, error, ...record } = useRecord(
-    () => FETCHES[tab](),
-    [tab],
-    '加载任务失败',
-  );
+  const { data, loading, error, ...record } = useRecord(() => FETCHES[tab](), [tab], {
+    about: 'orders',
+    failureText: '加载任务失败',
+  });
   const newest = useNewest(record);
 
   // An action on a task may end when another tab shows, which then needs the refresh.

@@ -20,7 +20,7 @@ export function usePublicHomepage(id: string) {
       return { homepage, place: place.current };
     },
     [id],
-    '获取飞手主页失败',
+    { failureText: '获取飞手主页失败' },
   );
 }
 

@@ -3,7 +3,7 @@ import { useRecord } from '@/ui/use-record';
 
 /** The provinces with all below them; in their place, an error when they can't be had. */
 export function useRegionTree() {
-  const { error, reload } = useRecord(loadRegions, [], '地区数据加载失败');
+  const { error, reload } = useRecord(loadRegions, [], { failureText: '地区数据加载失败' });
   // Read anew each time: after a failure a relocation may have loaded them.
   const tree = CityService.initialized ? CityService.getProvinces() : undefined;
   return { tree, error, reload };

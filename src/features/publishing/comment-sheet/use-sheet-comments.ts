@@ -29,7 +29,7 @@ export function useSheetComments(
   const { data, loading, error, refresh, reload, change } = useRecord(
     () => fetchCommentList({ postId, userId: userModel.userId, ...FIRST_PAGE }),
     [postId],
-    '评论加载失败',
+    { failureText: '评论加载失败' },
   );
   const [text, setText] = useState('');
   const [replyTarget, setReplyTarget] = useState<ReplyTarget>();

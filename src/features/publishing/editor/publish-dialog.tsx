@@ -28,11 +28,9 @@ interface PublishDialogProps {
 /** Slides up at once, and lets somebody go on with a draft. Place it only while it shows. */
 export function PublishDialog({ postId, onSaved, onClosed }: PublishDialogProps) {
   const modal = useRef<SmartModalHandle>(null);
-  const draft = useRecord(
-    () => fetchPostDetail({ postId, userId: userModel.userId }),
-    [postId],
-    '草稿没有加载出来，请重新打开',
-  );
+  const draft = useRecord(() => fetchPostDetail({ postId, userId: userModel.userId }), [postId], {
+    failureText: '草稿没有加载出来，请重新打开',
+  });
   const editor = usePostForm();
   const { form, isCopying, change } = editor;
   const { work, progress, send } = useSaving(form);

@@ -1,4 +1,4 @@
-import { type RequestOptions, userRequest } from '@/core/http';
+import { ApiError, type RequestOptions, userRequest } from '@/core/http';
 import { recordOf, toText } from '../fields';
 import { type PageResult, toPageResult } from '../paging';
 import {
@@ -14,11 +14,11 @@ import {
 const toCreatedOrder = recordOf({ orderId: toText });
 
 export async function createOrder(data: CreateOrderParams) {
-  const answer = await userRequest('/api/v1/droneOrder/order/user/create', {
-    method: 'POST',
-    data,
-  });
-  return toCreatedOrder(answer);
+  const answer = await changeOrder('order/user/create', data);
+  const order = toCreatedOrder(answer);
+  // Whoever can't open the order must not believe that all went well.
+  if (!order.orderId) throw new ApiError(0, '下单返回数据异常', answer);
+  return order;
 }
 
 export async function fetchServiceItems() {
@@ -67,7 +67,7 @@ export async function fetchUserOrderListPage(
 }
 
 export async function cancelUserOrder(data: { orderId: string }): Promise<void> {
-  await userRequest('/api/v1/droneOrder/order/user/cancel', { method: 'POST', data });
+  await changeOrder('order/user/cancel', data);
 }
 
 /** The user's answer to a bill. */
@@ -75,7 +75,7 @@ export async function reviewUserStage(data: {
   stageId: string;
   action: 'confirm' | 'reject';
 }): Promise<void> {
-  await userRequest('/api/v1/droneOrder/stage/user/review', { method: 'POST', data });
+  await changeOrder('stage/user/review', data);
 }
 
 interface OrderEvaluation {
@@ -91,8 +91,8 @@ export async function submitUserOrderEvaluation({
   anonymous,
   ...evaluation
 }: OrderEvaluation): Promise<void> {
-  await userRequest('/api/v1/droneOrder/order/submitEvaluation', {
-    method: 'POST',
-    data: { ...evaluation, isAnonymous: anonymous ? 1 : 0 },
-  });
+  await changeOrder('order/submitEvaluation', { ...evaluation, isAnonymous: anonymous ? 1 : 0 });
 }
+
+const changeOrder = (path: string, data: object) =>
+  userRequest(`/api/v1/droneOrder/${path}`, { method: 'POST', data, changes: 'orders' });

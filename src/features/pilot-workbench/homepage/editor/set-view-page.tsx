@@ -13,7 +13,9 @@ import { HomepageEditor } from './homepage-editor';
 
 /** Where pilots edit what others see of them. */
 export function SetViewPage() {
-  const { data, loading, error, reload } = useRecord(fetchPilotHomepage, [], '获取主页信息失败');
+  const { data, loading, error, reload } = useRecord(fetchPilotHomepage, [], {
+    failureText: '获取主页信息失败',
+  });
   return (
     <View style={styles.page}>
       <LightStatusBar />

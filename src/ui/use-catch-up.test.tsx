@@ -1,0 +1,97 @@
+import { act, screen } from '@testing-library/react';
+import { router, Stack } from 'expo-router';
+import { Text } from 'react-native';
+import { changesShown, noteChange } from '@/core/changes';
+import { holdNextCall } from '@/test/hold-next-call';
+import { openRoutes } from '@/test/open-routes';
+import { useRecord } from './use-record';
+
+const fetchPost = jest.fn<Promise<string>, []>();
+const fetchOrder = jest.fn<Promise<string>, []>();
+
+let like: (call: Promise<unknown>) => void;
+
+function Post() {
+  const { data, change } = useRecord(() => fetchPost(), [], { about: 'posts' });
+  like = (call) => change((text) => `${text}赞`, call);
+  return <Text>{data}</Text>;
+}
+
+function Order() {
+  return <Text>{useRecord(() => fetchOrder(), [], { about: 'orders' }).data}</Text>;
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  fetchPost.mockResolvedValue('帖子');
+  fetchOrder.mockResolvedValue('待接单');
+});
+
+const openAt = (path: string) =>
+  act(async () =>
+    openRoutes(path, {
+      './_layout.tsx': Stack,
+      './post.tsx': Post,
+      './order.tsx': Order,
+      './above.tsx': () => null,
+    }),
+  );
+
+const noteElsewhere = (subject: string) =>
+  window.dispatchEvent(new StorageEvent('storage', { key: 'change', newValue: subject }));
+
+test('what shows loads again at each change of its subject, wherever it was made', async () => {
+  await openAt('/post');
+  await act(async () => noteChange('orders'));
+  expect(fetchPost).toHaveBeenCalledTimes(1);
+
+  const finish = holdNextCall(fetchPost);
+  let isShown = false;
+  act(() => {
+    noteChange('posts');
+    changesShown().then(() => {
+      isShown = true;
+    });
+  });
+  expect(screen.getByText('帖子')).toBeTruthy();
+  // However many follow meanwhile, one more load is enough.
+  act(() => {
+    noteChange('posts');
+    noteElsewhere('posts');
+  });
+  expect(fetchPost).toHaveBeenCalledTimes(2);
+  fetchPost.mockResolvedValueOnce('新帖子');
+  expect(isShown).toBe(false);
+  await act(async () => finish('旧帖子'));
+  expect(screen.getByText('新帖子')).toBeTruthy();
+  expect(fetchPost).toHaveBeenCalledTimes(3);
+  expect(isShown).toBe(true);
+});
+
+test('what a record itself is sending shows already', async () => {
+  await openAt('/post');
+  await act(async () => like(Promise.resolve().then(() => noteChange('posts'))));
+  expect(screen.getByText('帖子赞')).toBeTruthy();
+  expect(fetchPost).toHaveBeenCalledTimes(1);
+});
+
+test('a covered screen waits until it comes back, and orders may have changed by then anyway', async () => {
+  await openAt('/post');
+  await act(async () => router.push('/above'));
+  await act(async () => noteChange('posts'));
+  expect(fetchPost).toHaveBeenCalledTimes(1);
+  await act(async () => router.back());
+  expect(fetchPost).toHaveBeenCalledTimes(2);
+  await act(async () => router.push('/above'));
+  await act(async () => router.back());
+  expect(fetchPost).toHaveBeenCalledTimes(2);
+
+  await act(async () => router.push('/order'));
+  await act(async () => router.push('/above'));
+  fetchOrder.mockResolvedValue('已接单');
+  await act(async () => router.back());
+  expect(screen.getByText('已接单')).toBeTruthy();
+  fetchOrder.mockResolvedValue('作业中');
+  await act(async () => void window.dispatchEvent(new Event('focus')));
+  expect(screen.getByText('作业中')).toBeTruthy();
+});

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { followChanges, type Subject } from '@/core/changes';
+import { useScreenAround } from '@/core/navigation/screen-around';
+import { onForeground } from '@/platform/foreground';
+import { useNewest } from './use-newest';
+
+/** Others change these too, so whoever comes back to them finds them old. */
+const SHARED: readonly Subject[] = ['orders'];
+
+/**
+ * Loads again what shows something of the subject whenever that has changed: at once in front, and a
+ * covered screen when it comes back.
+ */
+export function useCatchUp(about: Subject | undefined, load: () => Promise<unknown>) {
+  const screen = useScreenAround();
+  const newestLoad = useNewest(load);
+  const isOld = useRef(false);
+
+  useEffect(() => {
+    if (!about) return;
+    const isShared = SHARED.includes(about);
+    let running: Promise<unknown> | undefined;
+
+    async function loadWhileOld() {
+      while (isOld.current) {
+        isOld.current = false;
+        await newestLoad.current();
+      }
+    }
+
+    function catchUp() {
+      isOld.current = true;
+      if (screen?.isFocused() === false) return;
+      running ??= loadWhileOld().finally(() => {
+        running = undefined;
+      });
+      return running;
+    }
+
+    const stops = [
+      followChanges(about, catchUp),
+      screen?.addListener('focus', () => isOld.current && catchUp()),
+      screen?.addListener('blur', () => {
+        isOld.current ||= isShared;
+      }),
+      isShared && onForeground(catchUp),
+    ];
+    return () => {
+      for (const stop of stops) if (stop) stop();
+    };
+  }, [about, screen]);
+}

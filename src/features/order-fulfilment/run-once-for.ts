@@ -1,3 +1,4 @@
+import { changesShown } from '@/core/changes';
 import { toast } from '@/core/toast';
 
 /** By order or bill, with the time when its run began. */
@@ -7,8 +8,9 @@ const running = new Map<string, number>();
 const WONDER_MS = 1000;
 
 /**
- * Drops a second run for the same order or bill while the first one is under way: the server would
- * refuse it, and the refusal hide that the first one succeeded. A dropped run gives nothing.
+ * Drops a second run for the same order or bill while the first one is under way, and until its outcome
+ * shows: the server would refuse it, and the refusal hide that the first one succeeded. A dropped run
+ * gives nothing.
  */
 export async function runOnceFor<Result>(
   id: string,
@@ -23,7 +25,7 @@ export async function runOnceFor<Result>(
   try {
     return await action();
   } finally {
-    running.delete(id);
+    changesShown().then(() => running.delete(id));
   }
 }
 

@@ -2,6 +2,7 @@ import {
   canEvaluateOrder,
   getOrderStatusConfig,
   getPilotOrderStatusConfig,
+  getPublicOrderStatusConfig,
   normalizeOrderStatus,
   ORDER_STATUS_CONFIGS,
   type OrderUiStatus,
@@ -23,10 +24,45 @@ test.each([
   expect(normalizeOrderStatus(status)).toBe(shown);
 });
 
-test('the pilot has hints of their own for some statuses, and the user keeps theirs', () => {
-  expect(getPilotOrderStatusConfig('accepted').hint).toBe('请核对作业信息后开始现场作业');
-  expect(getOrderStatusConfig('accepted').hint).toBeUndefined();
-  expect(getPilotOrderStatusConfig('completed')).toBe(ORDER_STATUS_CONFIGS.finished);
+const bill = (status: string, deletedAt?: string) => ({ stageId: '1', status, deletedAt });
+
+test.each([
+  ['progress', [bill('pilot_submitted'), bill('user_confirmed')], '待确认账单', '按日提交账单'],
+  ['progress', [bill('user_confirmed'), bill('user_rejected')], '待支付账单', '按日提交账单'],
+  ['progress', [bill('pilot_submitted', '2027-03-01 09:00:00')], '等待账单', '按日提交账单'],
+  ['work_completed', [bill('pilot_submitted')], '待确认账单', '等待用户支付'],
+  ['work_completed', [bill('user_confirmed')], '待支付账单', '等待用户支付'],
+  // One of the two has to act.
+  ['work_completed', [bill('paid'), bill('user_rejected')], '等待飞手重新提交', '修改后重新提交'],
+  ['work_completed', [bill('paid')], '暂无待处理账单', '暂无待处理账单'],
+])('in %s with the bills %j the user reads "%s", the pilot "%s"', (status, stages, ...texts) => {
+  const hints = [getOrderStatusConfig, getPilotOrderStatusConfig].map(
+    (getConfig) => getConfig(status, stages).hint,
+  );
+  expect(hints).toEqual(texts.map((text) => expect.stringContaining(text)));
+});
+
+test('only the user is spoken to as the user', () => {
+  const readBy = (getConfig: typeof getOrderStatusConfig) =>
+    ['accepted', 'cancelled', 'completed'].map((status) => {
+      const { label, hint } = getConfig(status);
+      return [label, hint];
+    });
+  expect(readBy(getOrderStatusConfig)).toEqual([
+    ['已接单', undefined],
+    ['已取消', '您已取消该订单，如需服务请重新下单。'],
+    ['订单已完结', '感谢您的使用'],
+  ]);
+  expect(readBy(getPilotOrderStatusConfig)).toEqual([
+    ['已接单', '请核对作业信息后开始现场作业'],
+    ['已取消', '用户已取消该订单'],
+    ['订单已完结', '感谢您的使用'],
+  ]);
+  expect(readBy(getPublicOrderStatusConfig)).toEqual([
+    ['已被接单', '该订单已有飞手接单'],
+    ['已取消', '用户已取消该订单'],
+    ['订单已完结', '该订单已有飞手接单'],
+  ]);
 });
 
 test('only a finished order without an evaluation can be evaluated', () => {

@@ -1,3 +1,6 @@
+import type { OrderStage } from '@/services/api/drone-order';
+import { isStageLive } from './stage-summary';
+
 /** What the screens tell apart, in the order of an order's life. */
 export type OrderUiStatus =
   'pending' | 'accepted' | 'working' | 'work_done' | 'finished' | 'timeout' | 'cancelled';
@@ -10,7 +13,7 @@ export interface OrderStatusConfig {
   badgeVariant: 'ribbon' | 'done' | 'cancelled';
 }
 
-/** The hints are the user's. */
+/** The hints are the user's, where neither the bills nor another reader make them untrue. */
 export const ORDER_STATUS_CONFIGS: Record<OrderUiStatus, OrderStatusConfig> = {
   pending: {
     key: 'pending',
@@ -57,11 +60,36 @@ export const ORDER_STATUS_CONFIGS: Record<OrderUiStatus, OrderStatusConfig> = {
   },
 };
 
-const PILOT_STATUS_HINTS: Partial<Record<OrderUiStatus, string>> = {
+type Hints = Partial<Record<OrderUiStatus, string>>;
+
+/** Where the user's hint speaks to the user alone. */
+const ANY_PILOT_HINTS: Hints = {
+  pending: '订单正在等待飞手接单',
+  timeout: '订单超时未有飞手接单，已自动取消',
+  cancelled: '用户已取消该订单',
+};
+
+/** For the pilot of the order. */
+const PILOT_STATUS_HINTS: Hints = {
+  ...ANY_PILOT_HINTS,
   accepted: '请核对作业信息后开始现场作业',
   working: '作业周期内可按日提交账单',
   work_done: '作业周期已结束，等待用户支付收尾',
 };
+
+const TAKEN_HINT = '该订单已有飞手接单';
+
+/** For pilots who haven't taken the order. */
+const PUBLIC_STATUS_HINTS: Hints = {
+  ...ANY_PILOT_HINTS,
+  pending: '查看订单信息，签署合同后即可抢单',
+  accepted: TAKEN_HINT,
+  working: TAKEN_HINT,
+  work_done: TAKEN_HINT,
+  finished: TAKEN_HINT,
+};
+
+const ALL_ANSWERED_HINT = '作业已结束，暂无待处理账单';
 
 /** What servers call the statuses. The first name that a longer text contains decides. */
 const ORDER_STATUS_ALIASES: readonly (readonly [alias: string, status: OrderUiStatus])[] = [
@@ -111,22 +139,49 @@ export function normalizeOrderStatus(status: string | undefined): OrderUiStatus 
   return match?.[1] ?? 'pending';
 }
 
-export function getOrderStatusConfig(status: string | undefined): OrderStatusConfig {
-  return ORDER_STATUS_CONFIGS[normalizeOrderStatus(status)];
+export function getOrderStatusConfig(
+  status: string | undefined,
+  stages?: OrderStage[],
+): OrderStatusConfig {
+  const config = ORDER_STATUS_CONFIGS[normalizeOrderStatus(status)];
+  const isBilled = config.key === 'working' || config.key === 'work_done';
+  return isBilled ? { ...config, hint: getUserBillHint(config, stages) } : config;
 }
 
-export function getPilotOrderStatusConfig(status: string | undefined): OrderStatusConfig {
-  const config = getOrderStatusConfig(status);
-  const hint = PILOT_STATUS_HINTS[config.key];
-  return hint ? { ...config, hint } : config;
+/** The config's own hint is for bills that wait for a yes or no. */
+function getUserBillHint({ key, hint }: OrderStatusConfig, stages?: OrderStage[]) {
+  if (hasBill(stages, 'pilot_submitted')) return hint;
+  if (hasBill(stages, 'user_confirmed')) return '您有待支付账单，请尽快完成支付';
+  if (hasBill(stages, 'user_rejected')) return '账单已驳回，等待飞手重新提交';
+  return key === 'working' ? '飞手正在作业，请等待账单' : ALL_ANSWERED_HINT;
 }
 
-/** For pilots who haven't taken the order. */
+export function getPilotOrderStatusConfig(
+  status: string | undefined,
+  stages?: OrderStage[],
+): OrderStatusConfig {
+  const config = ORDER_STATUS_CONFIGS[normalizeOrderStatus(status)];
+  const hint = PILOT_STATUS_HINTS[config.key] ?? config.hint;
+  return { ...config, hint: config.key === 'work_done' ? getLastBillsHint(hint, stages) : hint };
+}
+
+/** After the work the given hint holds while the user has a bill to answer or to pay. */
+function getLastBillsHint(hint: string | undefined, stages?: OrderStage[]) {
+  if (hasBill(stages, 'user_rejected')) return '有账单被驳回，请修改后重新提交';
+  return hasBill(stages, 'pilot_submitted') || hasBill(stages, 'user_confirmed')
+    ? hint
+    : ALL_ANSWERED_HINT;
+}
+
+function hasBill(stages: OrderStage[] | undefined, status: string): boolean {
+  return stages?.some((stage) => isStageLive(stage, status)) ?? false;
+}
+
 export function getPublicOrderStatusConfig(status: string | undefined): OrderStatusConfig {
-  const config = getOrderStatusConfig(status);
-  return config.key === 'pending'
-    ? { ...config, hint: '查看订单信息，签署合同后即可抢单' }
-    : config;
+  const config = ORDER_STATUS_CONFIGS[normalizeOrderStatus(status)];
+  const hint = PUBLIC_STATUS_HINTS[config.key];
+  // Its own label would read as if the reader had taken it.
+  return { ...config, hint, ...(config.key === 'accepted' && { label: '已被接单' }) };
 }
 
 export function isOrderClosed(uiStatus: OrderUiStatus): boolean {

@@ -46,6 +46,11 @@ export function isStageAbandoned({ deletedAt }: OrderStage): boolean {
   return Boolean(deletedAt?.trim());
 }
 
+/** Whether the bill has this status and still counts. */
+export function isStageLive(stage: OrderStage, status: string): boolean {
+  return stage.status === status && !isStageAbandoned(stage);
+}
+
 /** The work that a bill is for. Of a list only the first entry counts. */
 export function formatWorkLog(workLog: OrderStage['workLog']): string {
   if (typeof workLog === 'string') return workLog.trim() || '-';

@@ -38,7 +38,7 @@ export function PilotOrderContent({
   const { safeBottom } = useOrderPageInsets();
   const { bill } = billForm;
   const { user, stage: stages, pilotSignature } = order;
-  const statusConfig = getPilotOrderStatusConfig(order.status);
+  const statusConfig = getPilotOrderStatusConfig(order.status, stages);
   const uiStatus = statusConfig.key;
   const maySign = uiStatus === 'accepted' && !pilotSignature;
   const openContract = () => contract.current?.open();

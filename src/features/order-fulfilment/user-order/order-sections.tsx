@@ -19,7 +19,7 @@ interface OrderSectionsProps {
 
 export function OrderSections({ detail, bills, onOpenContract }: OrderSectionsProps) {
   const { pilot, verificationCode } = detail;
-  const statusConfig = getOrderStatusConfig(detail.status);
+  const statusConfig = getOrderStatusConfig(detail.status, detail.stage);
   const status = statusConfig.key;
   return (
     <>

@@ -1,17 +1,13 @@
-import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
+import { isStageLive } from '@/features/order-fulfilment/stage-summary';
 import type { OrderStage } from '@/services/api/drone-order';
 
 /** Bills that wait for the user's yes or no. */
 export function getConfirmableStages(stages: OrderStage[] = []): OrderStage[] {
-  return stages.filter((stage) => isLive(stage, 'pilot_submitted'));
+  return stages.filter((stage) => isStageLive(stage, 'pilot_submitted'));
 }
 
 export function getPayableStages(stages: OrderStage[] = []): OrderStage[] {
-  return stages.filter((stage) => isLive(stage, 'user_confirmed'));
-}
-
-function isLive(stage: OrderStage, status: string): boolean {
-  return stage.status === status && !isStageAbandoned(stage);
+  return stages.filter((stage) => isStageLive(stage, 'user_confirmed'));
 }
 
 /** As the server gave it: nothing is trimmed. */

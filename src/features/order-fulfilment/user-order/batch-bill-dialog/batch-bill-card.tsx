@@ -24,13 +24,12 @@ interface BatchBillCardProps {
   onReject: (stages: OrderStage[]) => void;
 }
 
-/** Opens with all bills ticked. */
+/** Opens with all bills ticked. Whatever is unticked stays so when the bills load again. */
 export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBillCardProps) {
-  const allIds = rows.map(({ id }) => id);
-  const [tickedIds, setTickedIds] = useState(allIds);
+  const [untickedIds, setUntickedIds] = useState<string[]>([]);
   const [pressed, setPressed] = useState<keyof typeof actions>();
 
-  const ticked = rows.filter(({ id }) => tickedIds.includes(id)).map(({ stage }) => stage);
+  const ticked = rows.filter(({ id }) => !untickedIds.includes(id)).map(({ stage }) => stage);
 
   const answer = (title: string, action: keyof typeof actions) => ({
     title,
@@ -64,18 +63,18 @@ export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBi
       <SelectAllRow
         count={rows.length}
         disabled={submitting}
-        onChange={(all) => setTickedIds(all ? allIds : [])}
+        onChange={(all) => setUntickedIds(all ? [] : rows.map(({ id }) => id))}
         tickedCount={ticked.length}
       />
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.list}>
         {rows.length === 0 && <NoBills />}
         {rows.map((row, index) => (
           <BatchBillItem
-            checked={tickedIds.includes(row.id)}
+            checked={!untickedIds.includes(row.id)}
             disabled={submitting}
             key={row.id}
             last={index === rows.length - 1}
-            onPress={() => setTickedIds((ids) => toggleItem(ids, row.id))}
+            onPress={() => setUntickedIds((ids) => toggleItem(ids, row.id))}
             row={row}
           />
         ))}

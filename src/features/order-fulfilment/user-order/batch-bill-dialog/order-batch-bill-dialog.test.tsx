@@ -54,20 +54,18 @@ test('opens with every bill ticked, and hands over the ticked ones in their orde
   expect(dialog.onReject).toHaveBeenCalledWith([first, second, third]);
 });
 
-test('the same bills keep their ticks, while other bills and a new opening tick all', async () => {
+test('what was unticked stays so whatever bills come, until the next opening', async () => {
   const dialog = open();
   await pressRow(2);
   dialog.change();
   expect(getTicks()).toEqual([false, true, false, true]);
-
   dialog.change({ stages: makeStages().slice(0, 2) });
-  expect(getTicks()).toEqual([true, true, true]);
+  expect(getTicks()).toEqual([false, true, false]);
 
-  await pressRow(2);
   dialog.change({ visible: false });
   expect(screen.queryByText('批量确认账单')).toBeNull();
-  dialog.change({ stages: makeStages().slice(0, 2) });
-  expect(getTicks()).toEqual([true, true, true]);
+  dialog.change();
+  expect(getTicks()).toEqual([true, true, true, true]);
 });
 
 test('nothing can be pressed while a review runs, and a failed one leaves the ticks', async () => {

@@ -23,7 +23,6 @@ export function OrderBatchBillDialog({
   ...answers
 }: OrderBatchBillDialogProps) {
   if (!visible) return null;
-  const rows = toBatchBillRows(stages);
   const close = () => {
     if (!submitting) onClose();
   };
@@ -38,10 +37,8 @@ export function OrderBatchBillDialog({
     >
       <BatchBillCard
         {...answers}
-        // Other bills are all ticked anew; the same ones in a new list keep their ticks.
-        key={rows.map(({ id }) => id).join()}
         onClose={close}
-        rows={rows}
+        rows={toBatchBillRows(stages)}
         submitting={submitting}
       />
     </DialogWindow>

@@ -27,7 +27,7 @@ interface OrderEvaluationDialogProps {
   visible: boolean;
   onClose: () => void;
   pilot?: Pick<OrderPartyInfo, 'avatarUrl' | 'nickname'>;
-  /** The button waits for what it gives. */
+  /** The dialog waits for what it gives, and can't be closed meanwhile. */
   onSubmit: (evaluation: Evaluation) => unknown;
 }
 
@@ -40,15 +40,19 @@ function OpenDialog({ onClose, pilot, onSubmit }: Omit<OrderEvaluationDialogProp
   const [rating, setRating] = useState(5);
   const [content, setContent] = useState('');
   const [anonymous, setAnonymous] = useState(false);
-  const { busy, run } = useSingleRun();
+  const { busy, isRunning, run } = useSingleRun();
 
   const submit = () => run(async () => void (await onSubmit({ rating, content, anonymous })));
+  const close = () => {
+    if (!isRunning()) onClose();
+  };
 
   return (
-    <DialogWindow label="评价" onClose={onClose} opacity={0.6}>
+    <DialogWindow label="评价" locked={busy} onClose={close} opacity={0.6}>
       <DialogCard
         backdrop={<Shapes />}
-        onClose={withoutKeyboard(onClose)}
+        closeDisabled={busy}
+        onClose={withoutKeyboard(close)}
         primary={{ title: '提交评价', onPress: withoutKeyboard(submit), busy }}
         style={styles.card}
         title="您对飞手的作业满意吗？"

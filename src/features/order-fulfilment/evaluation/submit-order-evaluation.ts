@@ -1,4 +1,4 @@
-import { getErrorText } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { submitUserOrderEvaluation } from '@/services/api/drone-order';
@@ -29,7 +29,7 @@ async function send({ content, ...evaluation }: Evaluation): Promise<boolean> {
     await submitUserOrderEvaluation({ ...evaluation, content: content?.trim() || undefined });
     return true;
   } catch (error) {
-    toast.error(getErrorText(error, '提交评价失败'));
+    tellFailure(error, '提交评价失败', '评价可能已经提交，请先下拉更新订单查看');
     return false;
   }
 }

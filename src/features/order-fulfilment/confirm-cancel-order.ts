@@ -1,31 +1,27 @@
-import { getErrorText } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { cancelUserOrder } from '@/services/api/drone-order';
 import { openUnlessRunning, runOnceFor } from './run-once-for';
 
-/**
- * Cancels the user's order once the user has said yes; only a cancelled order is done. Who gives the
- * promise of a refresh has the next press wait for it.
- */
-export function confirmCancelOrder(orderId: string, onDone?: () => unknown): void {
+/** Cancels the user's order once the user has said yes. */
+export function confirmCancelOrder(orderId: string): void {
   openUnlessRunning(orderId, () =>
     showAlert('取消订单', '确定要取消该订单吗？', [
       { text: '暂不', style: 'cancel' },
-      { text: '确定取消', style: 'destructive', onPress: () => cancelOrder(orderId, onDone) },
+      { text: '确定取消', style: 'destructive', onPress: () => cancelOrder(orderId) },
     ]),
   );
 }
 
-function cancelOrder(orderId: string, onDone?: () => unknown) {
+function cancelOrder(orderId: string) {
   return runOnceFor(orderId, async () => {
     try {
       await cancelUserOrder({ orderId });
     } catch (error) {
-      toast.error(getErrorText(error, '取消订单失败'));
+      tellFailure(error, '取消订单失败', '订单可能已经取消，请先下拉更新订单查看');
       return;
     }
     toast.success('订单已取消');
-    await onDone?.();
   });
 }

@@ -18,7 +18,8 @@ interface OrderContentProps {
   detail: DroneOrderDetail;
   /** Completes with `false` when it fails. */
   refreshDetail: () => Promise<boolean>;
-  changeDetail: (update: (detail: DroneOrderDetail) => DroneOrderDetail) => void;
+  /** Gets the order as the server has it. */
+  showOrder: (order: DroneOrderDetail) => void;
   /** The evaluation is open. */
   evaluating: boolean;
   setEvaluating: (evaluating: boolean) => void;
@@ -27,7 +28,7 @@ interface OrderContentProps {
 export function OrderContent({
   detail,
   refreshDetail,
-  changeDetail,
+  showOrder,
   evaluating,
   setEvaluating,
 }: OrderContentProps) {
@@ -36,10 +37,9 @@ export function OrderContent({
   const { orderId = '' } = detail;
   const canEvaluate = mayEvaluate(detail);
   const bills = useOrderBillActions({
+    orderId,
     stages: detail.stage,
-    changeStages: (update) =>
-      changeDetail((order) => ({ ...order, stage: order.stage?.map(update) })),
-    onRefresh: refreshDetail,
+    showOrder,
   });
 
   return (
@@ -48,6 +48,7 @@ export function OrderContent({
         <OrderSections
           bills={
             <BillSection
+              answering={bills.answering}
               onOpenConfirmStage={bills.openConfirmStage}
               onPayStage={bills.payStage}
               stages={detail.stage ?? []}
@@ -62,7 +63,7 @@ export function OrderContent({
         canEvaluate={canEvaluate}
         onBatchConfirm={bills.openBatchConfirm}
         onBatchPay={bills.batchPay}
-        onCancelOrder={() => orderId && confirmCancelOrder(orderId, refreshDetail)}
+        onCancelOrder={() => orderId && confirmCancelOrder(orderId)}
         onEvaluate={() => setEvaluating(true)}
         showBatchConfirm={bills.confirmableStages.length > 0}
         showBatchPay={bills.payableStages.length > 0}
@@ -72,10 +73,7 @@ export function OrderContent({
       <OrderEvaluationDialog
         onClose={() => setEvaluating(false)}
         onSubmit={(evaluation) =>
-          evaluateOnce({ orderId, ...evaluation }, () => {
-            setEvaluating(false);
-            refreshDetail();
-          })
+          evaluateOnce({ orderId, ...evaluation }, () => setEvaluating(false))
         }
         pilot={detail.pilot}
         visible={evaluating && canEvaluate}

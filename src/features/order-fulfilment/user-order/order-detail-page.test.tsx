@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { endSplash } from '@/core/splash';
 import { registerToastHandler } from '@/core/toast';
@@ -25,9 +26,19 @@ beforeEach(() => {
   jest.useFakeTimers();
   toasts.length = 0;
   registerToastHandler(({ title }) => toasts.push(title));
+  for (const call of [cancelUserOrder, reviewUserStage, submitUserOrderEvaluation]) {
+    jest.mocked(call).mockImplementation(async () => noteChange('orders'));
+  }
 });
 
 afterEach(() => jest.useRealTimers());
+
+/** An answer also tells that the orders have changed. */
+const endChange = (endCall: () => void) =>
+  act(async () => {
+    noteChange('orders');
+    endCall();
+  });
 
 async function openOrder(detail: DroneOrderDetail, path = '/order?orderId=1') {
   jest.mocked(fetchUserOrderDetail).mockResolvedValue({ orderId: '1', ...detail });
@@ -67,7 +78,7 @@ test('hasty presses ask once, and cancel once', async () => {
   await tap('确定取消');
   await tap('取消订单');
   const endLoad = holdNextCall(jest.mocked(fetchUserOrderDetail));
-  await act(async () => endCall());
+  await endChange(endCall);
   // The order still looks open.
   await tap('取消订单');
   await act(async () => endLoad({ orderId: '1', status: 'cancelled' }));
@@ -87,7 +98,7 @@ test('an order is evaluated once, even when the load that would tell so fails', 
   const endCall = holdNextCall(jest.mocked(submitUserOrderEvaluation));
   await tap('提交评价');
   await tap('提交评价');
-  await act(async () => endCall());
+  await endChange(endCall);
   expect(submitUserOrderEvaluation).toHaveBeenCalledTimes(1);
   expect(fetchUserOrderDetail).toHaveBeenCalledTimes(2);
   expect([isShown('订单已完结'), isShown('提交评价'), isShown('去评价')]).toEqual([
@@ -110,7 +121,10 @@ test('bills are answered in their dialogs, one by one or together', async () => 
   await openOrder({ status: 'working', stage: [{ ...stage[0], stageId: '3' }] });
   await tap('确认账单');
   expect(screen.getByRole('dialog').textContent).toContain('25.50 元');
-  jest.mocked(fetchUserOrderDetail).mockResolvedValue({ status: 'working', stage });
+  jest.mocked(reviewUserStage).mockImplementationOnce(async () => {
+    jest.mocked(fetchUserOrderDetail).mockResolvedValue({ status: 'working', stage });
+    noteChange('orders');
+  });
   await tap('账单有误，驳回');
   await tap('批量确认订单');
   await tap('确认所选');

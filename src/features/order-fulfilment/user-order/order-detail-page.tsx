@@ -18,11 +18,11 @@ export function OrderDetailPage() {
     <OrderDetailFrame error={error} loading={loading} onRetry={orderId ? reload : undefined}>
       {detail && (
         <OrderContent
-          changeDetail={change}
           detail={detail}
           evaluating={evaluating}
           refreshDetail={refreshDetail}
           setEvaluating={setEvaluating}
+          showOrder={(order) => change(() => order)}
         />
       )}
     </OrderDetailFrame>

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { type AppRole, setCurrentRole } from '@/core/storage';
 import {
   holdUntilNotice,
@@ -60,7 +61,7 @@ async function openOrders(role: AppRole, query = '') {
 test('the rows of a status give way to the failure of the next one', async () => {
   fetchUserPage.mockResolvedValueOnce(page({ orderId: '1', itemName: '果园喷洒' }));
   await openOrders('user', '?status=accepted');
-  expect(fetchUserPage).toHaveBeenLastCalledWith('all', 1, 10);
+  expect(fetchUserPage).toHaveBeenLastCalledWith('all', 1, 10, false);
 
   const finish = holdNextCall(fetchUserPage);
   await press('待接单', 'tab');
@@ -70,7 +71,7 @@ test('the rows of a status give way to the failure of the next one', async () =>
 
   fetchUserPage.mockResolvedValueOnce(page());
   await press('重试');
-  expect(fetchUserPage).toHaveBeenLastCalledWith('pending', 1, 10);
+  expect(fetchUserPage).toHaveBeenLastCalledWith('pending', 1, 10, false);
   expect(isShown('暂无作业订单')).toBe(true);
   await press('待接单', 'tab');
   expect(fetchUserPage).toHaveBeenCalledTimes(3);
@@ -78,9 +79,9 @@ test('the rows of a status give way to the failure of the next one', async () =>
 });
 
 test.each([
-  ['user', fetchUserPage, 2],
-  ['pilot', fetchPilotPage, 1],
-] as const)('a %s who comes back, also to another category', async (role, fetchPage, loads) => {
+  ['user', fetchUserPage],
+  ['pilot', fetchPilotPage],
+] as const)('a %s who comes back finds the orders as they are, once', async (role, fetchPage) => {
   fetchPage.mockResolvedValue(page({ orderId: '1' }));
   await openOrders(role);
   await press('购物', 'tab');
@@ -93,17 +94,17 @@ test.each([
     // The browser follows later, and would take the next test's page for one to leave.
     await new Promise((done) => window.addEventListener('popstate', done, { once: true }));
   });
-  expect(fetchPage).toHaveBeenCalledTimes(loads);
+  expect(fetchPage).toHaveBeenCalledTimes(2);
 });
 
 test('a payment that arrives after its order was left shows in the list', async () => {
   jest.useFakeTimers();
-  holdUntilNotice('7');
   fetchUserPage.mockResolvedValueOnce(page({ orderId: '1', actionType: 'pay' }));
   fetchUserPage.mockResolvedValueOnce(page({ orderId: '1', actionType: 'evaluation' }));
   await openOrders('user');
   expect(isShown('去支付')).toBe(true);
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  holdUntilNotice('7');
+  await act(() => jest.advanceTimersByTimeAsync(3000));
   expect([isShown('去支付'), isShown('去评价')]).toEqual([false, true]);
   expect(fetchUserPage).toHaveBeenCalledTimes(2);
   releaseBill('7');
@@ -117,7 +118,7 @@ test.each([
 ])('a pilot who opens the orders with "%s"', async (query, filter, marked) => {
   fetchPilotPage.mockResolvedValue(page());
   await openOrders('pilot', query);
-  expect(fetchPilotPage.mock.calls).toEqual([[filter, 1, 10]]);
+  expect(fetchPilotPage.mock.calls).toEqual([[filter, 1, 10, false]]);
   const tabs = screen.getAllByRole('tab', { selected: true });
   expect(tabs.map(({ textContent }) => textContent)).toEqual(marked);
 });
@@ -148,7 +149,8 @@ test.each([
   fetchPage.mockResolvedValueOnce(page({ orderId: '1', actionType }));
   await openOrders(role);
   await press(label);
-  fetchPage.mockResolvedValueOnce(page({ orderId: '1', itemName: '新的状态' }));
+  fetchPage.mockResolvedValue(page({ orderId: '1', itemName: '新的状态' }));
+  jest.mocked(call).mockImplementationOnce(async () => noteChange('orders'));
   const buttons = screen.getAllByRole('button', { name: confirm });
   await act(async () => buttons.at(-1)?.click());
   expect(call).toHaveBeenCalledWith({ orderId: '1' });

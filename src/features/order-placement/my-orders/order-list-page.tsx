@@ -1,8 +1,6 @@
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
-import { useLateNotice } from '@/features/order-fulfilment/user-order/bills/use-late-notice';
-import { useOnReturn } from '@/ui/use-on-return';
 import { MyOrdersFrame } from './my-orders-frame';
 import { OrderListTabs } from './order-list-tabs';
 import type { OrderListFormatters } from './order-row-rules';
@@ -20,8 +18,6 @@ import { WorkOrderList } from './work-order-list';
 /** The user's orders. */
 export function OrderListPage() {
   const { status, setStatus, list } = useWorkOrders(fetchUserOrderListPage);
-  useOnReturn(list.reload);
-  useLateNotice(list.reload);
   return (
     <MyOrdersFrame>
       <OrderListTabs activeKey={status} onChange={setStatus} />
@@ -39,9 +35,9 @@ const FORMATTERS: OrderListFormatters = {
 };
 
 /** Bills are confirmed and paid on the order's own page. */
-function runAction(action: string, orderId: string, refresh: () => void) {
+function runAction(action: string, orderId: string) {
   if (action === 'cancel') {
-    confirmCancelOrder(orderId, refresh);
+    confirmCancelOrder(orderId);
     return;
   }
   openPage({

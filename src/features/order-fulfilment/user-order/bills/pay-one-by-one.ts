@@ -1,3 +1,5 @@
+import { noteChange } from '@/core/changes';
+import type { OrderStage } from '@/services/api/drone-order';
 import {
   PAY_CENTER_BIZ_TYPE_DRONE_ORDER,
   type PayChannel,
@@ -5,15 +7,17 @@ import {
   settlePayment,
 } from '@/services/pay';
 import { userModel } from '@/session';
+import type { BillCheck } from './check-bills';
 import { holdUntilNotice, holdWhilePaying, releaseBill } from './payment-holds';
 
-export interface PayableBill {
-  stageId: string;
-  /** In fen. */
-  amount: number;
-}
+/** In fen. */
+export type PayableBill = OrderStage & { amount: number };
 
-type PaymentEnd = Awaited<ReturnType<typeof settlePayment>>;
+interface Payments {
+  ends: Awaited<ReturnType<typeof settlePayment>>[];
+  /** Why the bills after these weren't paid, where one of them had changed. */
+  notice?: string;
+}
 
 /**
  * Pays each bill by itself, until the user cancels one or somebody else has logged in. All of them are
@@ -22,29 +26,40 @@ type PaymentEnd = Awaited<ReturnType<typeof settlePayment>>;
 export async function payOneByOne(
   bills: PayableBill[],
   channel: PayChannel,
-): Promise<PaymentEnd[]> {
-  const { userId } = userModel;
+  check: BillCheck,
+): Promise<Payments> {
   for (const { stageId } of bills) holdWhilePaying(stageId);
-  const ends: PaymentEnd[] = [];
-  for (const bill of bills) {
-    const end = await settlePayment(payBill(bill, channel));
+  const payments = await payUntilStopped(bills, channel, check);
+  bills.forEach(({ stageId }, index) => {
+    if (payments.ends[index]?.kind === 'submitted') holdUntilNotice(stageId);
+    else releaseBill(stageId);
+  });
+  if (payments.ends.some(({ kind }) => kind === 'submitted')) noteChange('orders');
+  return payments;
+}
+
+async function payUntilStopped(
+  bills: PayableBill[],
+  channel: PayChannel,
+  check: BillCheck,
+): Promise<Payments> {
+  const { userId } = userModel;
+  const ends: Payments['ends'] = [];
+  for (const [index, { stageId, amount }] of bills.entries()) {
+    // Each payment takes its time, in which somebody may pay the next bill elsewhere.
+    const notice = await check(bills.slice(index));
+    if (notice) return { ends, notice };
+    const payment = payCenterApp({
+      userId,
+      bizType: PAY_CENTER_BIZ_TYPE_DRONE_ORDER,
+      bizId: stageId,
+      channel,
+      amount,
+      subject: '订单阶段账单',
+    });
+    const end = await settlePayment(payment);
     ends.push(end);
     if (end.kind === 'cancelled' || userModel.userId !== userId) break;
   }
-  bills.forEach(({ stageId }, index) => {
-    if (ends[index]?.kind === 'submitted') holdUntilNotice(stageId);
-    else releaseBill(stageId);
-  });
-  return ends;
-}
-
-async function payBill({ stageId, amount }: PayableBill, channel: PayChannel) {
-  return payCenterApp({
-    userId: userModel.userId,
-    bizType: PAY_CENTER_BIZ_TYPE_DRONE_ORDER,
-    bizId: stageId,
-    channel,
-    amount,
-    subject: '订单阶段账单',
-  });
+  return { ends };
 }

@@ -1,9 +1,11 @@
+import { noteChange } from '@/core/changes';
 import { toast } from '@/core/toast';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import { showAlert } from '@/platform/alert';
 import type { OrderStage } from '@/services/api/drone-order';
 import { type PayChannel, STARTING_PAYMENT_TEXT } from '@/services/pay';
 import { userModel } from '@/session';
+import type { BillCheck } from './check-bills';
 import { payOneByOne } from './pay-one-by-one';
 import { getPaymentHold } from './payment-holds';
 import { getStageId } from './stage-kinds';
@@ -13,40 +15,39 @@ export const SUBMITTED_TEXT = '支付已提交，请稍后查看账单状态';
 const HOLD_TEXTS = { running: STARTING_PAYMENT_TEXT, submitted: SUBMITTED_TEXT };
 
 /** Asks, and then pays one bill. */
-export function confirmPayStage(stage: OrderStage, onRefresh?: () => void) {
+export function confirmPayStage(stage: OrderStage, check: BillCheck) {
   if (isStageAbandoned(stage)) return toast.info('该账单已废弃');
-  if (tellHold(stage, onRefresh)) return;
+  if (tellHold(stage)) return;
   showAlert('确认支付', '将使用支付宝支付', [
     { text: '取消', style: 'cancel' },
-    { text: '支付宝', onPress: () => runStagePay(stage, 'alipay', onRefresh) },
+    { text: '支付宝', onPress: () => runStagePay(stage, 'alipay', check) },
   ]);
 }
 
 export async function runStagePay(
   stage: OrderStage,
   channel: PayChannel,
-  onRefresh?: () => void,
+  check: BillCheck,
 ): Promise<void> {
-  const stageId = getStageId(stage);
   const { amount = 0 } = stage;
-  if (!stageId) return toast.error('缺少阶段 ID');
+  if (!getStageId(stage)) return toast.error('缺少阶段 ID');
   if (!(amount > 0)) return toast.error('账单金额无效');
   if (!userModel.userId) return toast.error('请先登录');
   // Another payment may have begun since the question was asked.
-  if (tellHold(stage, onRefresh)) return;
-  const [end] = await payOneByOne([{ stageId, amount }], channel);
+  if (tellHold(stage)) return;
+  const { ends, notice } = await payOneByOne([{ ...stage, amount }], channel, check);
+  if (notice) return toast.info(notice);
+  const [end] = ends;
   if (end.kind === 'failed') toast.error(end.message);
-  if (end.kind !== 'submitted') return;
-  toast.success(SUBMITTED_TEXT);
-  onRefresh?.();
+  if (end.kind === 'submitted') toast.success(SUBMITTED_TEXT);
 }
 
 /** Says why a bill can't be paid just now, if it can't. */
-export function tellHold(stage: OrderStage, onRefresh?: () => void): boolean {
+export function tellHold(stage: OrderStage): boolean {
   const hold = getPaymentHold(stage);
   if (!hold) return false;
   toast.info(HOLD_TEXTS[hold]);
   // The notice of the payment may have come meanwhile.
-  onRefresh?.();
+  if (hold === 'submitted') noteChange('orders');
   return true;
 }

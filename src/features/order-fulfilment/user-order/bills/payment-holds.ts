@@ -1,3 +1,4 @@
+import { noteChange } from '@/core/changes';
 import type { OrderStage } from '@/services/api/drone-order';
 import { getPayableStages } from './stage-kinds';
 
@@ -11,7 +12,9 @@ const holds = new Map<string, number>();
 const NOTICE_MS = 60_000;
 
 /** After so long it is worth asking the server. */
-export const NOTICE_LOOK_MS = 3000;
+const FIRST_LOOK_MS = 3000;
+
+let nextLook: ReturnType<typeof setTimeout>;
 
 export type PaymentHold = 'running' | 'submitted';
 
@@ -21,22 +24,26 @@ export function getPaymentHold({ stageId }: Pick<OrderStage, 'stageId'>): Paymen
   return end > Date.now() ? 'submitted' : undefined;
 }
 
-/** Whether one of the bills may soon turn out to be paid. */
-export function awaitsNotice(stages: OrderStage[]): boolean {
-  return stages.some((stage) => getPaymentHold(stage) === 'submitted');
-}
-
-/** The same of all bills. */
-export function awaitsAnyNotice(): boolean {
-  return [...holds.keys()].some((stageId) => getPaymentHold({ stageId }) === 'submitted');
-}
-
 export function holdWhilePaying(stageId: string): void {
   holds.set(stageId, Number.POSITIVE_INFINITY);
 }
 
 export function holdUntilNotice(stageId: string): void {
   holds.set(stageId, Date.now() + NOTICE_MS);
+  lookForNotice(FIRST_LOOK_MS);
+}
+
+/** No call of the app tells when the notice has come. The looks become ever more seldom. */
+function lookForNotice(delayMs: number): void {
+  clearTimeout(nextLook);
+  nextLook = setTimeout(() => {
+    const isAwaited = [...holds.keys()].some(
+      (stageId) => getPaymentHold({ stageId }) === 'submitted',
+    );
+    if (!isAwaited) return;
+    noteChange('orders');
+    lookForNotice(delayMs * 2);
+  }, delayMs);
 }
 
 export function releaseBill(stageId: string): void {

@@ -18,6 +18,8 @@ jest.mock('@/session', () => ({
 }));
 
 const SUBMITTED = '支付已提交，请稍后查看账单状态';
+const CHANGED = '账单已更新，请核对后再操作';
+const NOT_CHECKED = '未能核对账单，请稍后重试';
 const STARTING = '正在发起支付，请稍候';
 
 const AMOUNTS = { A: 10_000, B: 2_050, C: 300 };
@@ -40,9 +42,10 @@ const toasts: string[] = [];
 let tests = 0;
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  // Later than all holds of the test before.
+  jest.useFakeTimers({ now: tests * 3_600_000 });
   for (const list of [payments, questions, toasts]) list.length = 0;
-  registerToastHandler(({ title }) => toasts.push(title));
+  registerToastHandler(({ title, message = '' }) => toasts.push(title + message));
   logIn('5')();
   tests += 1;
   stages = NAMES.map((name) => ({
@@ -52,7 +55,7 @@ beforeEach(() => {
   }));
   jest
     .mocked(fetchUserOrderDetail)
-    .mockImplementation(async () => ({ status: 'working', stage: [...stages] }));
+    .mockImplementation(async () => ({ orderId: '1', status: 'working', stage: [...stages] }));
   jest.mocked(payCenterApp).mockImplementation(({ bizId }) => {
     const name = bizId.slice(-1) as Name;
     payments.push(name);
@@ -105,9 +108,14 @@ const openAgain = async () => {
 
 const logIn = (userId: string) => () => void Object.assign(userModel, { userId });
 
-const serverSays = (bill: Name, status: string) => () => {
-  stages = stages.map((stage) => (stage.stageId.endsWith(bill) ? { ...stage, status } : stage));
+const serverSays = (bill: Name, status: string, amount?: number) => () => {
+  stages = stages.map((stage) =>
+    stage.stageId.endsWith(bill) ? { ...stage, status, amount: amount ?? stage.amount } : stage,
+  );
 };
+
+const loseNextLook = () =>
+  void jest.mocked(fetchUserOrderDetail).mockRejectedValueOnce(new Error());
 
 test.each<[string, (() => unknown)[], string, string[]]>([
   [
@@ -194,6 +202,30 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     ],
     'AA',
     [SUBMITTED],
+  ],
+  [
+    'a bill that costs more by now, and then again',
+    [ask('A'), serverSays('A', 'user_confirmed', 300_000), answer, pay('A')],
+    'A',
+    [CHANGED],
+  ],
+  [
+    'all bills, of which somebody has paid one elsewhere',
+    [ask('all'), serverSays('B', 'paid'), answer, pay('all'), end('A', PAID), end('C', PAID)],
+    'AC',
+    [CHANGED, SUBMITTED],
+  ],
+  [
+    'all bills, of which one is paid elsewhere meanwhile',
+    [pay('all'), serverSays('C', 'paid'), end('A', PAID)],
+    'A',
+    [`已提交 1 笔支付，请稍后查看账单状态${CHANGED}`],
+  ],
+  [
+    'bills that nobody could look at',
+    [ask('A'), loseNextLook, answer, ask('all'), loseNextLook, answer],
+    '',
+    [NOT_CHECKED, NOT_CHECKED],
   ],
 ])('paying %s', async (_name, steps, paid, told) => {
   await open();

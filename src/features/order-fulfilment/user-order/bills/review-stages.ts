@@ -1,19 +1,17 @@
-import { getErrorText } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import { type OrderStage, reviewUserStage } from '@/services/api/drone-order';
+import type { BillCheck } from './check-bills';
 import { getStageId } from './stage-kinds';
 
 export type ReviewAction = 'confirm' | 'reject';
-
-/** Gets the bills whose answers the server took. */
-type Done = (answered: OrderStage[]) => void;
 
 /** Tells whether the server took the answer. */
 export async function reviewUserStageDirect(
   stage: OrderStage,
   action: ReviewAction,
-  onDone?: Done,
+  check: BillCheck,
 ): Promise<boolean> {
   const stageId = getStageId(stage);
   if (isStageAbandoned(stage)) {
@@ -24,14 +22,14 @@ export async function reviewUserStageDirect(
     toast.error('缺少阶段 ID');
     return false;
   }
+  if (await tellChange(check([stage]))) return false;
   try {
     await reviewUserStage({ stageId, action });
   } catch (error) {
-    toast.error(getErrorText(error, '操作失败'));
+    tellFailure(error, '操作失败', '账单可能已经处理，请先下拉更新订单查看');
     return false;
   }
   toast.success(action === 'confirm' ? '已确认账单' : '已拒绝账单');
-  onDone?.([stage]);
   return true;
 }
 
@@ -39,28 +37,33 @@ export async function reviewUserStageDirect(
 export async function reviewUserStagesBatch(
   stages: OrderStage[],
   action: ReviewAction,
-  onDone?: Done,
+  check: BillCheck,
 ): Promise<boolean> {
   if (stages.length === 0) {
     toast.info(action === 'confirm' ? '请选择要确认的账单' : '请选择要驳回的账单');
     return false;
   }
-  const accepted: OrderStage[] = [];
-  for (const stage of stages) {
-    if (await isAccepted(stage, action)) accepted.push(stage);
+  const stageIds = stages.flatMap((stage) => getStageId(stage) ?? []);
+  if (await tellChange(check(stages.filter(getStageId)))) return false;
+  let count = 0;
+  for (const stageId of stageIds) {
+    if (await isAccepted(stageId, action)) count += 1;
   }
-  if (accepted.length === 0) {
+  if (count === 0) {
     toast.error('操作失败，请稍后重试');
     return false;
   }
-  toast.success(`${action === 'confirm' ? '已确认' : '已驳回'} ${accepted.length} 笔账单`);
-  onDone?.(accepted);
+  toast.success(`${action === 'confirm' ? '已确认' : '已驳回'} ${count} 笔账单`);
   return true;
 }
 
-async function isAccepted(stage: OrderStage, action: ReviewAction): Promise<boolean> {
-  const stageId = getStageId(stage);
-  if (!stageId) return false;
+async function tellChange(checked: ReturnType<BillCheck>): Promise<boolean> {
+  const notice = await checked;
+  if (notice) toast.info(notice);
+  return notice !== undefined;
+}
+
+async function isAccepted(stageId: string, action: ReviewAction): Promise<boolean> {
   try {
     await reviewUserStage({ stageId, action });
     return true;

@@ -1,85 +1,99 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { changesShown } from '@/core/changes';
+import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { type StageSummary, summarizeStage } from '@/features/order-fulfilment/stage-summary';
-import type { OrderStage } from '@/services/api/drone-order';
+import type { DroneOrderDetail, OrderStage } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
+import { type BillCheck, checkBills } from './check-bills';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
-import { awaitsNotice, NOTICE_LOOK_MS, releaseSettledBills } from './payment-holds';
+import { releaseSettledBills } from './payment-holds';
 import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getConfirmableStages, getPayableStages } from './stage-kinds';
 
 interface OrderBills {
+  orderId: string;
   stages?: OrderStage[];
-  /** Shows at once what has become of them, before the order is loaded again. */
-  changeStages: (update: (stage: OrderStage) => OrderStage) => void;
-  /** Loads the order again, silently. */
-  onRefresh: () => void;
+  /** Gets the order as the server has it, where another one shows. */
+  showOrder: (order: DroneOrderDetail) => void;
 }
 
 /** What the user does with the bills of an order, and the dialogs that it takes. */
-export function useOrderBillActions({ stages = NO_STAGES, changeStages, onRefresh }: OrderBills) {
-  const [confirmStage, setConfirmStage] = useState<OrderStage>();
+export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: OrderBills) {
+  /** As they were when the dialog opened: they can change in it just before a press. */
+  const [read, setRead] = useState(NO_STAGES);
+  const [confirmId, setConfirmId] = useState<string>();
   const [batchConfirmVisible, setBatchConfirmVisible] = useState(false);
+  const [answering, setAnswering] = useState(NO_STAGES);
   const { busy: submitting, isRunning, run } = useSingleRun();
 
   const confirmableStages = getConfirmableStages(stages);
   const payableStages = getPayableStages(stages);
   useEffect(() => releaseSettledBills(stages), [stages]);
 
-  // The load at the end of a payment is too early for its notice.
-  const lookForNotice = useEffectEvent(() => {
-    if (awaitsNotice(stages)) onRefresh();
-  });
+  const confirmStage = confirmableStages.find(({ stageId }) => stageId === confirmId);
   useEffect(() => {
-    const timer = setInterval(lookForNotice, NOTICE_LOOK_MS);
-    return () => clearInterval(timer);
-  }, []);
+    // Else the dialog would open by itself when the pilot pushes the bill anew.
+    if (!confirmStage) setConfirmId(undefined);
+  }, [confirmStage]);
 
+  const openDialog = (open: () => void) =>
+    openUnlessRunning(orderId, () => {
+      setRead(stages);
+      open();
+    });
   const closeDialogs = () => {
-    setConfirmStage(undefined);
+    setConfirmId(undefined);
     setBatchConfirmVisible(false);
   };
   const closeUnlessRunning = () => {
     if (!isRunning()) closeDialogs();
   };
-  const review = (send: () => Promise<boolean>) =>
-    run(async () => {
-      if (await send()) closeDialogs();
+
+  const check: BillCheck = (bills) =>
+    checkBills(orderId, bills, (order) => {
+      showOrder(order);
+      setRead(order.stage ?? NO_STAGES);
     });
-  const showAnswers = (action: ReviewAction) => (answered: OrderStage[]) => {
-    const ids = answered.map(({ stageId }) => stageId);
-    const status = ANSWERED[action];
-    changeStages((stage) => (ids.includes(stage.stageId) ? { ...stage, status } : stage));
-    onRefresh();
+  const checkAsRead: BillCheck = (bills) =>
+    // A bill that came while the dialog was open counts as changed.
+    check(bills.map(({ stageId }) => read.find((bill) => bill.stageId === stageId) ?? { stageId }));
+  const answer = (bills: OrderStage[], send: () => Promise<boolean>) =>
+    run(async () => {
+      setAnswering(bills);
+      await runOnceFor(orderId, async () => {
+        if (await send()) closeDialogs();
+      });
+      changesShown().then(() => setAnswering(NO_STAGES));
+    });
+  const answerOne = (action: ReviewAction) => {
+    if (!confirmStage) return;
+    answer([confirmStage], () => reviewUserStageDirect(confirmStage, action, checkAsRead));
   };
-  const reviewOne = (action: ReviewAction) => {
-    if (confirmStage)
-      review(() => reviewUserStageDirect(confirmStage, action, showAnswers(action)));
-  };
-  const reviewSelected = (selected: OrderStage[], action: ReviewAction) =>
-    review(() => reviewUserStagesBatch(selected, action, showAnswers(action)));
+  const answerSelected = (selected: OrderStage[], action: ReviewAction) =>
+    answer(selected, () => reviewUserStagesBatch(selected, action, checkAsRead));
 
   return {
     confirmStage,
     confirmSummary: confirmStage ? summarizeStage(confirmStage) : NO_SUMMARY,
     batchConfirmVisible,
     submitting,
+    /** The bills whose answers are on their way, or don't show yet. */
+    answering,
     confirmableStages,
     payableStages,
-    openConfirmStage: setConfirmStage,
+    openConfirmStage: ({ stageId }: OrderStage) => openDialog(() => setConfirmId(stageId)),
     closeConfirmStage: closeUnlessRunning,
-    confirmBill: () => reviewOne('confirm'),
-    rejectBill: () => reviewOne('reject'),
-    openBatchConfirm: () => setBatchConfirmVisible(confirmableStages.length > 0),
+    confirmBill: () => answerOne('confirm'),
+    rejectBill: () => answerOne('reject'),
+    openBatchConfirm: () => openDialog(() => setBatchConfirmVisible(confirmableStages.length > 0)),
     closeBatchConfirm: closeUnlessRunning,
-    batchConfirm: (selected: OrderStage[]) => reviewSelected(selected, 'confirm'),
-    batchReject: (selected: OrderStage[]) => reviewSelected(selected, 'reject'),
-    payStage: (stage: OrderStage) => confirmPayStage(stage, onRefresh),
-    batchPay: () => confirmBatchPayStages(payableStages, onRefresh),
+    batchConfirm: (selected: OrderStage[]) => answerSelected(selected, 'confirm'),
+    batchReject: (selected: OrderStage[]) => answerSelected(selected, 'reject'),
+    payStage: (stage: OrderStage) => confirmPayStage(stage, check),
+    batchPay: () => confirmBatchPayStages(payableStages, check),
   };
 }
-
-const ANSWERED = { confirm: 'user_confirmed', reject: 'user_rejected' } as const;
 
 const NO_STAGES: OrderStage[] = [];
 

@@ -21,21 +21,21 @@ export function BillTable({ stages, emptyText, renderStatus }: BillTableProps) {
       <Heading title="账单" />
       <View>
         <View style={styles.titles}>
-          <Text style={[styles.title, styles.wide]}>推送时间</Text>
-          <Text style={styles.title}>工作量</Text>
+          <Text style={styles.title}>推送时间</Text>
+          <Text style={[styles.title, styles.narrow]}>工作量</Text>
           <Text style={styles.title}>订单金额</Text>
-          <Text style={[styles.title, styles.wide]}>账单状态</Text>
+          <Text style={styles.title}>账单状态</Text>
         </View>
         {stages.map((stage, index) => {
           const { pushTime, workload, amount } = summarizeStage(stage);
           return (
             <View key={stage.stageId || index} style={[styles.row, index > 0 && styles.divided]}>
-              <Text style={[styles.text, styles.wide]}>{pushTime}</Text>
-              <Text numberOfLines={2} style={styles.text}>
+              <Text style={styles.text}>{pushTime}</Text>
+              <Text numberOfLines={2} style={[styles.text, styles.narrow]}>
                 {workload}
               </Text>
               <Text style={styles.text}>{amount}</Text>
-              <View style={[styles.status, styles.wide]}>{renderStatus(stage)}</View>
+              <View style={styles.status}>{renderStatus(stage)}</View>
             </View>
           );
         })}
@@ -45,7 +45,8 @@ export function BillTable({ stages, emptyText, renderStatus }: BillTableProps) {
   );
 }
 
-const cell = { flex: 1, textAlign: 'center' } as const;
+// Without a least width the browser breaks long words, such as links, instead of widening the cell.
+const cell = { flex: 1, minWidth: 0, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   // A row brings air of its own.
@@ -65,7 +66,8 @@ const styles = StyleSheet.create({
   },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: o.border },
   text: { ...pageText.caption, ...cell, color: o.text },
-  status: { alignItems: 'center' },
-  wide: { flex: 1.1 },
+  status: { flex: 1, alignItems: 'center' },
+  // Only these texts may be cut short: a broken amount would read as a smaller one.
+  narrow: { flex: 0.8, paddingHorizontal: 2 },
   empty: { ...pageText.secondary, paddingVertical: 20, textAlign: 'center' },
 });

@@ -48,7 +48,7 @@ export function OrderContent({
         <OrderSections
           bills={
             <BillSection
-              answering={bills.answering}
+              busyStages={bills.busyStages}
               onOpenConfirmStage={bills.openConfirmStage}
               onPayStage={bills.payStage}
               stages={detail.stage ?? []}

@@ -7,24 +7,24 @@ import type { OrderStage } from '@/services/api/drone-order';
 
 interface BillSectionProps {
   stages: OrderStage[];
-  /** Those whose answers are on their way. */
-  answering: OrderStage[];
+  /** Those that something is being done with. */
+  busyStages: OrderStage[];
   onOpenConfirmStage: (stage: OrderStage) => void;
   onPayStage: (stage: OrderStage) => void;
 }
 
 export function BillSection({
   stages,
-  answering,
+  busyStages,
   onOpenConfirmStage,
   onPayStage,
 }: BillSectionProps) {
   const runOnce = useNavigationGuard();
-  const answeringIds = answering.map(({ stageId }) => stageId);
+  const busyIds = busyStages.map(({ stageId }) => stageId);
 
   const renderStatus = (stage: OrderStage) => {
     const { status, actionLabel, isAction } = summarizeStage(stage);
-    if (answeringIds.includes(stage.stageId)) return <BillStatus label="处理中" stage={stage} />;
+    if (busyIds.includes(stage.stageId)) return <BillStatus label="处理中" stage={stage} />;
     if (!isAction) return <BillStatus label={actionLabel} stage={stage} />;
     const act = status === 'user_confirmed' ? onPayStage : onOpenConfirmStage;
     return <BillButton label={actionLabel} onPress={() => runOnce(() => act(stage))} />;

@@ -62,14 +62,14 @@ test('a bill is answered once, however often and whatever is pressed meanwhile',
   expect(bills.current).toMatchObject({
     submitting: true,
     confirmStage: stages[0],
-    answering: [stages[0]],
+    busyStages: [stages[0]],
   });
   await act(async () => refuse(Promise.reject(new ApiError(500, '账单金额有误'))));
   expect(sent()).toEqual(['confirm 1']);
   expect(bills.current).toMatchObject({
     submitting: false,
     confirmStage: stages[0],
-    answering: [],
+    busyStages: [],
   });
 
   await act(async () => bills.current.rejectBill());

@@ -24,7 +24,7 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
   const [read, setRead] = useState(NO_STAGES);
   const [confirmId, setConfirmId] = useState<string>();
   const [batchConfirmVisible, setBatchConfirmVisible] = useState(false);
-  const [answering, setAnswering] = useState(NO_STAGES);
+  const [busyStages, setBusyStages] = useState(NO_STAGES);
   const { busy: submitting, isRunning, run } = useSingleRun();
 
   const confirmableStages = getConfirmableStages(stages);
@@ -55,16 +55,22 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
       showOrder(order);
       setRead(order.stage ?? NO_STAGES);
     });
+  const checkToPay: BillCheck = async (bills) => {
+    setBusyStages(bills);
+    const notice = await check(bills);
+    setBusyStages(NO_STAGES);
+    return notice;
+  };
   const checkAsRead: BillCheck = (bills) =>
     // A bill that came while the dialog was open counts as changed.
     check(bills.map(({ stageId }) => read.find((bill) => bill.stageId === stageId) ?? { stageId }));
   const answer = (bills: OrderStage[], send: () => Promise<boolean>) =>
     run(async () => {
-      setAnswering(bills);
+      setBusyStages(bills);
       await runOnceFor(orderId, async () => {
         if (await send()) closeDialogs();
       });
-      changesShown().then(() => setAnswering(NO_STAGES));
+      changesShown().then(() => setBusyStages(NO_STAGES));
     });
   const answerOne = (action: ReviewAction) => {
     if (!confirmStage) return;
@@ -78,8 +84,8 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
     confirmSummary: confirmStage ? summarizeStage(confirmStage) : NO_SUMMARY,
     batchConfirmVisible,
     submitting,
-    /** The bills whose answers are on their way, or don't show yet. */
-    answering,
+    /** The bills that something is being done with, until that shows. */
+    busyStages,
     confirmableStages,
     payableStages,
     openConfirmStage: ({ stageId }: OrderStage) => openDialog(() => setConfirmId(stageId)),
@@ -90,8 +96,8 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
     closeBatchConfirm: closeUnlessRunning,
     batchConfirm: (selected: OrderStage[]) => answerSelected(selected, 'confirm'),
     batchReject: (selected: OrderStage[]) => answerSelected(selected, 'reject'),
-    payStage: (stage: OrderStage) => confirmPayStage(stage, check),
-    batchPay: () => confirmBatchPayStages(payableStages, check),
+    payStage: (stage: OrderStage) => confirmPayStage(stage, checkToPay),
+    batchPay: () => confirmBatchPayStages(payableStages, checkToPay),
   };
 }
 

@@ -19,7 +19,7 @@ function cancelOrder(orderId: string) {
     try {
       await cancelUserOrder({ orderId });
     } catch (error) {
-      tellFailure(error, '取消订单失败', '订单可能已经取消，请先下拉更新订单查看');
+      tellFailure(error, '取消订单失败', '订单可能已经取消，请查看订单的最新状态');
       return;
     }
     toast.success('订单已取消');

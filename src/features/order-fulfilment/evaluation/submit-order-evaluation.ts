@@ -29,7 +29,7 @@ async function send({ content, ...evaluation }: Evaluation): Promise<boolean> {
     await submitUserOrderEvaluation({ ...evaluation, content: content?.trim() || undefined });
     return true;
   } catch (error) {
-    tellFailure(error, '提交评价失败', '评价可能已经提交，请先下拉更新订单查看');
+    tellFailure(error, '提交评价失败', '评价可能已经提交，请查看订单的最新状态');
     return false;
   }
 }

@@ -26,7 +26,7 @@ export async function reviewUserStageDirect(
   try {
     await reviewUserStage({ stageId, action });
   } catch (error) {
-    tellFailure(error, '操作失败', '账单可能已经处理，请先下拉更新订单查看');
+    tellFailure(error, '操作失败', '账单可能已经处理，请查看账单的最新状态');
     return false;
   }
   toast.success(action === 'confirm' ? '已确认账单' : '已拒绝账单');

@@ -9,7 +9,8 @@ import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
 import { releaseSettledBills } from './payment-holds';
 import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
-import { getConfirmableStages, getPayableStages } from './stage-kinds';
+import { getPayableStages } from './stage-kinds';
+import { useBillDialogs } from './use-bill-dialogs';
 
 interface OrderBills {
   orderId: string;
@@ -20,64 +21,45 @@ interface OrderBills {
 
 /** What the user does with the bills of an order, and the dialogs that it takes. */
 export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: OrderBills) {
-  /** As they were when the dialog opened: they can change in it just before a press. */
-  const [read, setRead] = useState(NO_STAGES);
-  const [confirmId, setConfirmId] = useState<string>();
-  const [batchConfirmVisible, setBatchConfirmVisible] = useState(false);
+  const dialogs = useBillDialogs(stages);
+  const { confirmStage, confirmableStages, batchConfirmVisible } = dialogs;
   const [busyStages, setBusyStages] = useState(NO_STAGES);
   const { busy: submitting, isRunning, run } = useSingleRun();
 
-  const confirmableStages = getConfirmableStages(stages);
   const payableStages = getPayableStages(stages);
   useEffect(() => releaseSettledBills(stages), [stages]);
 
-  const confirmStage = confirmableStages.find(({ stageId }) => stageId === confirmId);
-  useEffect(() => {
-    // Else the dialog would open by itself when the pilot pushes the bill anew.
-    if (!confirmStage) setConfirmId(undefined);
-  }, [confirmStage]);
-
-  const openDialog = (open: () => void) =>
-    openUnlessRunning(orderId, () => {
-      setRead(stages);
-      open();
-    });
-  const closeDialogs = () => {
-    setConfirmId(undefined);
-    setBatchConfirmVisible(false);
-  };
-  const closeUnlessRunning = () => {
-    if (!isRunning()) closeDialogs();
-  };
-
-  const check: BillCheck = (bills) =>
-    checkBills(orderId, bills, (order) => {
+  const check: BillCheck = (read) =>
+    checkBills(orderId, read, (order) => {
       showOrder(order);
-      setRead(order.stage ?? NO_STAGES);
+      dialogs.setRead(order.stage ?? NO_STAGES);
     });
-  const checkToPay: BillCheck = async (bills) => {
-    setBusyStages(bills);
-    const notice = await check(bills);
-    setBusyStages(NO_STAGES);
-    return notice;
-  };
-  const checkAsRead: BillCheck = (bills) =>
-    // A bill that came while the dialog was open counts as changed.
-    check(bills.map(({ stageId }) => read.find((bill) => bill.stageId === stageId) ?? { stageId }));
-  const answer = (bills: OrderStage[], send: () => Promise<boolean>) =>
+
+  const answer = (bills: OrderStage[], send: (check: BillCheck) => Promise<boolean>) =>
     run(async () => {
       setBusyStages(bills);
       await runOnceFor(orderId, async () => {
-        if (await send()) closeDialogs();
+        if (await send((chosen) => check(dialogs.asRead(chosen)))) dialogs.close();
       });
       changesShown().then(() => setBusyStages(NO_STAGES));
     });
   const answerOne = (action: ReviewAction) => {
     if (!confirmStage) return;
-    answer([confirmStage], () => reviewUserStageDirect(confirmStage, action, checkAsRead));
+    answer([confirmStage], (checkRead) => reviewUserStageDirect(confirmStage, action, checkRead));
   };
   const answerSelected = (selected: OrderStage[], action: ReviewAction) =>
-    answer(selected, () => reviewUserStagesBatch(selected, action, checkAsRead));
+    answer(selected, (checkRead) => reviewUserStagesBatch(selected, action, checkRead));
+
+  const checkToPay: BillCheck = async (read) => {
+    setBusyStages(read);
+    const notice = await check(read);
+    setBusyStages(NO_STAGES);
+    return notice;
+  };
+
+  const closeUnlessRunning = () => {
+    if (!isRunning()) dialogs.close();
+  };
 
   return {
     confirmStage,
@@ -88,11 +70,12 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
     busyStages,
     confirmableStages,
     payableStages,
-    openConfirmStage: ({ stageId }: OrderStage) => openDialog(() => setConfirmId(stageId)),
+    openConfirmStage: (stage: OrderStage) =>
+      openUnlessRunning(orderId, () => dialogs.openOne(stage)),
     closeConfirmStage: closeUnlessRunning,
     confirmBill: () => answerOne('confirm'),
     rejectBill: () => answerOne('reject'),
-    openBatchConfirm: () => openDialog(() => setBatchConfirmVisible(confirmableStages.length > 0)),
+    openBatchConfirm: () => openUnlessRunning(orderId, dialogs.openAll),
     closeBatchConfirm: closeUnlessRunning,
     batchConfirm: (selected: OrderStage[]) => answerSelected(selected, 'confirm'),
     batchReject: (selected: OrderStage[]) => answerSelected(selected, 'reject'),

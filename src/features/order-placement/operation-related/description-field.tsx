@@ -15,8 +15,8 @@ export function DescriptionField({ value, onChange }: DescriptionFieldProps) {
     <>
       <TextField
         label="需求描述"
-        multiline
         maxLength={MAX_LENGTH}
+        multiline
         onChangeText={onChange}
         placeholder="请输入相关需求描述（如特殊作业要求、环境情况等）"
         value={value}

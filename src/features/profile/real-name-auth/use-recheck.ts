@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
-import { getErrorText, isUnanswered } from '@/core/http';
+import { getErrorText, isPassingTrouble } from '@/core/http';
 import { goBack } from '@/core/navigation/go-back';
 import { type AlertButton, showAlert } from '@/platform/alert';
 import { type LivenessResult, livenessRecheck } from '@/services/api/liveness';
@@ -45,7 +45,7 @@ export function useRecheck(isVerified: () => Promise<boolean>) {
       if (!isDone && isLatest() && navigation.isFocused()) {
         const message = getErrorText(error, '核验失败，请重试');
         const askAgain = () => isLatest() && ask(authToken);
-        showAlert('核验失败', message, isUnanswered(error) ? offerRetry(askAgain) : LEAVE);
+        showAlert('核验失败', message, isPassingTrouble(error) ? offerRetry(askAgain) : LEAVE);
       }
     }
     if (isLatest()) setVerifying(false);

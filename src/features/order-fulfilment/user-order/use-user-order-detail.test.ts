@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { noteChange } from '@/core/changes';
 import { endSplash } from '@/core/splash';
 import { type DroneOrderDetail, fetchUserOrderDetail } from '@/services/api/drone-order';
 import { useUserOrderDetail } from './use-user-order-detail';
@@ -33,14 +34,23 @@ test.each<[number, DroneOrderDetail, string | undefined]>([
   [0, { status: 'finished' }, undefined],
   [0, { status: 'finished', evaluationId: '7' }, '1'],
   [0, { status: 'work_done' }, '1'],
-])('two loads ask for the evaluation %i times: %j %s', async (times, detail, openEvaluation) => {
-  endSplash();
-  jest.mocked(fetchUserOrderDetail).mockImplementation(async () => ({ ...detail }));
-  const onOpenEvaluation = jest.fn();
-  const { result } = renderHook(() =>
-    useUserOrderDetail({ orderId: '1', openEvaluation, onOpenEvaluation }),
-  );
-  await act(async () => {});
-  await act(result.current.refreshDetail);
-  expect(onOpenEvaluation).toHaveBeenCalledTimes(times);
-});
+])(
+  'a load and a pull ask for the evaluation %i times: %j %s',
+  async (times, detail, openEvaluation) => {
+    endSplash();
+    jest
+      .mocked(fetchUserOrderDetail)
+      .mockReset()
+      .mockImplementation(async () => ({ ...detail }));
+    const onOpenEvaluation = jest.fn();
+    const { result } = renderHook(() =>
+      useUserOrderDetail({ orderId: '1', openEvaluation, onOpenEvaluation }),
+    );
+    await act(async () => {});
+    await act(result.current.refreshDetail);
+    // Whoever has closed it isn't asked again by a load that came by itself.
+    await act(async () => noteChange('orders'));
+    expect(fetchUserOrderDetail).toHaveBeenCalledTimes(3);
+    expect(onOpenEvaluation).toHaveBeenCalledTimes(times);
+  },
+);

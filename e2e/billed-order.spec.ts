@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { fillBill, placeOrder } from './order-form';
+import { answer, billOf, fillBill, pressInBill } from './bills';
+import { placeOrder } from './order-form';
 import { signByHand } from './signature';
 import { press, startLoggedIn } from './steps';
 
@@ -83,16 +84,6 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   const [review] = pilots.get(ready.pilot)?.reviews ?? [];
   expect(review).toMatchObject({ author: undefined, rating: 4, content: '地头也喷到了' });
 });
-
-/** In the order's table; a closing dialog may still name it too. */
-const billOf = (page: Page, workLog: string) =>
-  page.locator('#root').getByText(workLog, { exact: true }).filter({ visible: true }).locator('..');
-
-const pressInBill = (page: Page, workLog: string, name: string) =>
-  billOf(page, workLog).getByRole('button', { name }).click();
-
-const answer = (page: Page, name: string) =>
-  page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
 
 async function pushBill(page: Page, yuan: string, workLog: string) {
   await press(page, '提交账单');

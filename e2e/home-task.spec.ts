@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { fillBill } from './order-form';
+import { fillBill } from './bills';
 import { press, startLoggedIn } from './steps';
 
 test('a pilot works on a task from its card on the home', async ({ page, sandbox }) => {

@@ -74,11 +74,3 @@ export async function placeOrder(page: Page) {
   await press(page, '提交订单');
   await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
 }
-
-/** In the form of a bill, which takes the focus a moment after it has opened. */
-export async function fillBill(page: Page, yuan: string, workLog: string) {
-  const amount = page.getByLabel('金额');
-  await expect(amount).toBeFocused();
-  await amount.fill(yuan);
-  await page.getByLabel('工作日志').fill(workLog);
-}

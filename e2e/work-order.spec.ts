@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { fillBill } from './order-form';
+import { fillBill } from './bills';
 import { signByHand } from './signature';
 import { press, startAt } from './steps';
 

@@ -7,6 +7,7 @@ type FetchPage = (
   status: string,
   pageNum: number,
   pageSize: number,
+  silent: boolean,
 ) => Promise<PageResult<OrderListItem>>;
 
 /** A role's orders of one status at a time. */
@@ -14,9 +15,10 @@ export function useWorkOrders(fetchPage: FetchPage, initialStatus = 'all') {
   const [status, setStatus] = useState(initialStatus);
   const list = usePaginatedList({
     autoLoad: false,
-    fetchPage: (pageNum, pageSize) => fetchPage(status, pageNum, pageSize),
+    fetchPage: (...page) => fetchPage(status, ...page),
     filter: status,
     getItemKey: ({ orderId }) => orderId,
+    about: 'orders',
   });
   const { initialLoading, reload } = list;
 

@@ -29,12 +29,12 @@ export function PilotOrderContent({ orderId, order, refresh }: PilotOrderContent
   const contract = useRef<SmartModalHandle>(null);
   const { safeBottom } = useOrderPageInsets();
   const { user, stage: stages, pilotSignature } = order;
-  const billForm = useBillForm(orderId, stages);
-  const { bill } = billForm;
   const statusConfig = getPilotOrderStatusConfig(order.status);
   const uiStatus = statusConfig.key;
   const maySign = uiStatus === 'accepted' && !pilotSignature;
   const openContract = () => contract.current?.open();
+  const billForm = useBillForm(orderId, stages);
+  const { bill } = billForm;
 
   function startWork() {
     if (pilotSignature) {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { fillBill, placeOrder } from './order-form';
 import { signByHand } from './signature';
-import { drag, press, startLoggedIn } from './steps';
+import { press, startLoggedIn } from './steps';
 
 test.setTimeout(120_000);
 
@@ -30,7 +30,6 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   await pilot.getByRole('button', { name: '开始作业' }).first().click();
   await answer(pilot, '开始作业');
   await expect(pilot.getByText('开始作业成功')).toBeVisible();
-  await refresh(user);
   await expect(user.getByText('飞手陈默')).toBeVisible();
   await press(user, '查看合同详情');
   for (const name of ['甲方签名', '乙方签名']) {
@@ -49,19 +48,16 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   await answer(pilot, '确认废弃');
   await expect(billOf(pilot, '写错了')).toContainText('已废弃');
 
-  await refresh(user);
   await expect(billOf(user, '写错了')).toContainText('已废弃');
   await pressInBill(user, '补喷 20 亩', '确认账单');
   await press(user, '账单有误，驳回');
   await expect(billOf(user, '补喷 20 亩')).toContainText('已驳回');
 
-  await refresh(pilot);
   await pressInBill(pilot, '补喷 20 亩', '重提');
   await pilot.getByLabel('金额').fill('200');
   await press(pilot, '确定');
   await expect(billOf(pilot, '补喷 20 亩')).toContainText('待用户确认');
 
-  await refresh(user);
   await press(user, '批量确认订单');
   await expect(user.getByRole('dialog')).toContainText('¥1400.00');
   await press(user, '确认所选');
@@ -71,16 +67,12 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   await press(user, '合并支付');
   await expect(user.getByRole('dialog')).toContainText('共 1 笔账单，合计 200元');
   await pay(user);
-  await expect(async () => {
-    await refresh(user);
-    await expect(user.getByText('已支付')).toHaveCount(2, { timeout: 500 });
-  }).toPass();
+  await expect(user.getByText('已支付')).toHaveCount(2);
 
   await press(pilot, '结束作业');
   await answer(pilot, '不推送');
   await expect(pilot.getByText('订单已完结')).toBeVisible();
 
-  await refresh(user);
   await press(user, '去评价');
   await user.getByRole('radio', { name: '4星' }).click();
   await user.getByRole('textbox', { name: '评价内容' }).fill('地头也喷到了');
@@ -113,15 +105,4 @@ async function pay(page: Page) {
   await answer(page, '支付宝');
   const window = page.getByRole('dialog', { name: '收银台' }).frameLocator('iframe');
   await window.getByRole('button', { name: '支付成功' }).click();
-}
-
-/** Pulls the order down, once the page is back at its top. */
-async function refresh(page: Page) {
-  await page.mouse.move(190, 160);
-  await page.mouse.wheel(0, -5000);
-  await expect(async () => {
-    const loaded = page.waitForResponse('**/detail', { timeout: 1000 });
-    await drag(page, [190, 160], [190, 460]);
-    await loaded;
-  }).toPass();
 }

@@ -32,11 +32,13 @@ import { registerProfile } from './profile';
 import { registerPublish } from './publish';
 import { registerRank } from './rank';
 import { registerStore } from './store';
+import { tellingParties } from './tell-parties';
 import { registerVod } from './vod';
 
 /** All endpoint families, the pictures, and what can be tried. */
 export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCalls): Answer {
   const router = new ApiRouter(world);
+  const orderRouter = tellingParties(router, world);
   registerActivity(router);
   registerAdBanner(router, world, urls);
   registerAdBillboard(router, world);
@@ -48,18 +50,18 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerCaac(router, world);
   registerContentReport(router, world);
   registerCos(router, world, urls);
-  registerDroneOrder(router, world, urls, tryCalls);
+  registerDroneOrder(orderRouter, world, urls, tryCalls);
   registerFeedback(router);
   registerIm(router, world, tryCalls);
   registerLiveness(router, world, urls);
   registerLocation(router, world);
   registerLogin(router, world, tryCalls);
   registerMap(router);
-  registerOpenOrder(router, world);
+  registerOpenOrder(orderRouter, world);
   registerPay(router, world);
   registerPilotAudit(router, world, tryCalls);
   registerPilotHomepage(router, world);
-  registerPilotOrder(router, world, urls);
+  registerPilotOrder(orderRouter, world, urls);
   registerPilotQuote(router, world);
   registerProfile(router, world, tryCalls);
   registerPublish(router, world);

@@ -21,11 +21,12 @@ import { signatureOf } from '../world/signatures';
 import type { World } from '../world/world';
 import { listOrders, toUserDetail, toUserRow } from './order-answers';
 import { readOrder } from './read-order';
+import { tellParties } from './tell-parties';
 
 const MAX_REVIEW_LENGTH = 500;
 
 export function registerDroneOrder(
-  router: ApiRouter,
+  router: Pick<ApiRouter, 'post'>,
   world: World,
   urls: Origins<string>,
   tryCalls: TryCalls,
@@ -86,7 +87,7 @@ export function registerDroneOrder(
 
   tryCalls.add(
     'order/accept',
-    'A pilot takes the order that was placed last; "orderId" and "phone" name others: pull its page down',
+    'A pilot takes the order that was placed last; "orderId" and "phone" name others',
     {},
     ({ body: { orderId, phone } }) => {
       const order = world.droneOrders.findLast(({ id, status }) =>
@@ -97,6 +98,7 @@ export function registerDroneOrder(
       if (!world.pilots.has(pilot)) throw new Refusal('这位用户不是通过审核的飞手');
       const isAccepted = acceptOrder(order, pilot, signatureOf(pilot), dateTimeText(new Date()));
       if (!isAccepted) throw new Refusal('订单已经不在待接单状态');
+      tellParties(world, ({ id }) => id === order.id);
       return { orderId: order.id, pilot: pilot.nickname };
     },
   );

@@ -9,7 +9,7 @@ import type { World } from '../world/world';
 import { toOpenRow, toPublicDetail } from './order-answers';
 
 /** The orders that a pilot can take. */
-export function registerOpenOrder(router: ApiRouter, world: World) {
+export function registerOpenOrder(router: Pick<ApiRouter, 'post'>, world: World) {
   /** Whoever wants a certain pilot shows the order to nobody else. */
   const ordersFor = (pilot: Account) =>
     world.droneOrders.filter(

@@ -13,7 +13,11 @@ import { listOrders, toPilotDetail, toPilotRow } from './order-answers';
 const MAX_WORK_LOG_LENGTH = 200;
 
 /** What a pilot does with the orders that they have taken. */
-export function registerPilotOrder(router: ApiRouter, world: World, urls: Origins<string>) {
+export function registerPilotOrder(
+  router: Pick<ApiRouter, 'post'>,
+  world: World,
+  urls: Origins<string>,
+) {
   const taken = (account: Account) =>
     world.droneOrders.filter(({ acceptance }) => acceptance?.pilot === account);
 

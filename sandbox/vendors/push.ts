@@ -40,21 +40,25 @@ export function openPush(world: World, tryCalls: TryCalls): Answer {
     aliasesOf(body.deviceToken).delete(`${readText(body.type)}:${readText(body.alias)}`);
   });
 
-  // The alias is a user id or a login phone; the answer counts the devices that it reached.
+  /** The alias is a user id or a login phone. Gives how many devices the event has reached. */
+  function send(alias: string, event: string, data: object): number {
+    const reached = [...devices.values()].filter(
+      ({ aliases, lines }) =>
+        lines.length > 0 && [...aliases].some((known) => known.endsWith(`:${alias}`)),
+    );
+    for (const { lines } of reached) lines.at(-1)?.write(`${JSON.stringify({ event, data })}\n`);
+    return reached.length;
+  }
+
+  world.notify = ({ phone }, custom) => send(phone, 'message', { custom });
+
   tryCalls.add(
     'push/notify',
     'A notification arrives and is tapped at once, unless "clicked" is false: its page opens',
     { alias: '13800000001', custom: { path: '/user/mall' } },
-    ({ body }) => {
-      const { alias, custom = {}, clicked = true } = body;
-      const event = { event: 'remoteNotification', data: { clicked, presented: true, custom } };
-      const reached = [...devices.values()].filter(
-        ({ aliases, lines }) =>
-          lines.length > 0 && [...aliases].some((known) => known.endsWith(`:${readText(alias)}`)),
-      );
-      for (const { lines } of reached) lines.at(-1)?.write(`${JSON.stringify(event)}\n`);
-      return { devices: reached.length };
-    },
+    ({ body: { alias, custom = {}, clicked = true } }) => ({
+      devices: send(readText(alias), 'remoteNotification', { clicked, presented: true, custom }),
+    }),
   );
 
   return (request, response) => {

@@ -36,6 +36,9 @@ export class Payments {
   /** How long a payment's notice takes to the backend. */
   noticeDelayMs = 2000;
 
+  /** Called once the backend has the notice. */
+  onPaid?: (bill: Bill) => void;
+
   /** Whatever can be paid adds its bill here. */
   readonly bills: Bill[];
   private readonly orders: PayOrder[] = [];
@@ -75,6 +78,7 @@ export class Payments {
     bill.state = 'confirming';
     setTimeout(() => {
       bill.state = 'paid';
+      this.onPaid?.(bill);
     }, this.noticeDelayMs).unref();
   }
 }

@@ -66,6 +66,8 @@ export interface World {
   /** Whose home is to show its promotion, once. */
   promotionDue: Set<Account>;
   nextId: NextId;
+  /** Sends data to the phones of a person; the push service sets it. */
+  notify: (person: Account, custom: object) => void;
 }
 
 export function createWorld(accessTokenSeconds = 600): World {
@@ -101,6 +103,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     rankings: seedRankings(authors),
     promotionDue: new Set(),
     nextId,
+    notify() {},
   };
   for (const reader of [user, pilot]) readFirstPosts(world.posts, reader);
   placeFirstOrders(world);

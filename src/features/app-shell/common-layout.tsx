@@ -17,6 +17,7 @@ export function CommonLayout() {
     >
       <Stack.Screen name="refresh-list-demo" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="caac/[feature]" options={{ animation: 'slide_from_right' }} />
+      <Stack.Screen name="news/[id]" options={{ animation: 'slide_from_right' }} />
       <Stack.Screen name="login" options={{ animation: 'fade' }} />
       <Stack.Screen name="scan" options={{ animation: 'fade' }} />
       <Stack.Screen name="debug-view" options={{ animation: 'slide_from_right' }} />

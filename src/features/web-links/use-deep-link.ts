@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
-import { isPrivacyConsented } from '@/core/storage';
 import { handleDeepLink } from './deep-link';
-import { isAlipaySafepayCallback } from './system-path';
-
-/** Links of this run. The browser's back button can make the root view anew, with the first link. */
-const handled = new Set<string>();
+import { followedLinks, isToFollow } from './system-path';
 
 /** Opens the pages that app links name: the link that started the app and every later one. */
 export function useDeepLink() {
@@ -13,9 +9,8 @@ export function useDeepLink() {
     let listening = true;
 
     function offer(url: string | null) {
-      if (!listening || !url || !isPrivacyConsented()) return;
-      if (isAlipaySafepayCallback(url) || handled.has(url)) return;
-      handled.add(url);
+      if (!listening || !url || !isToFollow(url)) return;
+      followedLinks.add(url);
       handleDeepLink(url);
     }
 

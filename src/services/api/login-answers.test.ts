@@ -37,10 +37,16 @@ test.each([
   [extractLoginResult, null, '登录返回数据异常'],
   [extractLoginResult, { token: '', userInfo: { token: 't' } }, '登录返回缺少 token'],
   [normalizeRefreshTokenResult, '<html>', '刷新 Token 返回数据异常'],
-  [normalizeRefreshTokenResult, { code: 401, data: null }, '刷新 Token 返回缺少 token'],
   [normalizeRefreshTokenResult, { data: { token: 't' } }, '刷新 Token 返回缺少 token'],
 ])('%p refuses %j', (read, body, message) => {
   expect(() => read(body)).toThrow(expect.objectContaining({ status: 0, message, data: body }));
+});
+
+test('a refused refresh keeps its code, which tells an overloaded server apart', () => {
+  const refuse = () => normalizeRefreshTokenResult({ code: 503, message: '系统繁忙' });
+  expect(refuse).toThrow(
+    expect.objectContaining({ status: 503, message: '刷新 Token 返回缺少 token' }),
+  );
 });
 
 test('a refresh answer comes with or without its envelope', () => {

@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/http';
+import { ApiError, isApiEnvelope } from '@/core/http';
 import { exactRecordOf, isFields, optional, toBoolean, toFields, toNumber, toText } from './fields';
 import { toIssuedImInfo } from './im';
 
@@ -78,7 +78,8 @@ export function normalizeRefreshTokenResult(body: unknown): RefreshTokenResult {
   if (!isFields(body)) throw new ApiError(0, '刷新 Token 返回数据异常', body);
   const result = toRefreshTokenResult(body.data ?? body);
   if (!result.token || !result.refreshToken) {
-    throw new ApiError(0, '刷新 Token 返回缺少 token', body);
+    const status = isApiEnvelope(body) ? body.code : 0;
+    throw new ApiError(status, '刷新 Token 返回缺少 token', body);
   }
   return result;
 }

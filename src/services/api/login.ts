@@ -49,7 +49,7 @@ export async function loginBySms(login: SmsLogin): Promise<LoginResult> {
   return extractLoginResult(answer);
 }
 
-/** Read with its envelope: a refusal in it fails as a missing token, with status 0. */
+/** Read with its envelope: a refusal in it fails as a missing token, with the refusal's code. */
 export async function refreshLoginToken(data: {
   refreshToken: string;
   role: string;

@@ -231,15 +231,18 @@ test('without parameters the whole request goes to the backend, which gives them
   });
 });
 
+const { prepayId, ...WITHOUT_PREPAY_ID } = WECHAT_PARAMS;
+
 test.each([
-  ['wechat', { payOrderId: 'P2' }, '后端未返回微信支付参数（wechat 字段）'],
-  ['alipay', { payOrderId: 'P2', alipay: { orderInfo: '' } }, '后端未返回支付宝 orderInfo'],
-] as const)('a prepay for %s without its parameters fails', async (channel, answer, message) => {
-  userRequest.mockResolvedValue(answer);
+  ['wechat', {}, 'BACKEND_ERROR', '后端未返回微信支付参数（wechat 字段）'],
+  ['wechat', { wechat: WITHOUT_PREPAY_ID }, 'INVALID_PARAMS', '微信支付参数格式错误'],
+  ['alipay', { alipay: { orderInfo: '' } }, 'BACKEND_ERROR', '后端未返回支付宝 orderInfo'],
+] as const)('a prepay for %s that answers %j fails', async (channel, answer, code, message) => {
+  userRequest.mockResolvedValue({ payOrderId: 'P2', ...answer });
   await expect(facade.pay({ channel, orderId: '77' })).rejects.toMatchObject({
-    code: 'BACKEND_ERROR',
+    code,
     message,
-    raw: answer,
+    raw: { payOrderId: 'P2', ...answer },
   });
   expectNoKitTouched();
 });

@@ -6,12 +6,14 @@ import { USE_MOCK_PREPAY, WECHAT_APP_ID } from './pay-settings';
 import type { PayChannel, PayRequest, PayResult, SdkParams, WechatPayParams } from './types';
 import { invokeWechatPay, isWechatPaySdkAvailable } from './wechat-pay';
 
+const BAD_WECHAT_PARAMS = '微信支付参数格式错误';
+
 /** Opens the payment app, after asking the backend for its parameters when none are given. */
 export async function pay(request: PayRequest): Promise<PayResult> {
   const { channel, orderId, sdkParams, payOrderId } = request;
   if (!sdkParams) return pay({ channel, orderId, ...(await prepay(request)) });
   if (channel === 'wechat') {
-    if (!isForWechat(sdkParams)) throw new PayError('INVALID_PARAMS', '微信支付参数格式错误');
+    if (!isForWechat(sdkParams)) throw new PayError('INVALID_PARAMS', BAD_WECHAT_PARAMS);
     return invokeWechatPay(sdkParams, orderId, payOrderId);
   }
   if (isForWechat(sdkParams)) throw new PayError('INVALID_PARAMS', '支付宝支付参数格式错误');
@@ -47,8 +49,12 @@ async function prepay(request: PayRequest): Promise<{ sdkParams: SdkParams; payO
   const answer = await createPrepay(request);
   const { payOrderId, wechat, alipay } = answer;
   if (request.channel === 'wechat') {
-    if (wechat) return { sdkParams: wechat, payOrderId };
-    throw new PayError('BACKEND_ERROR', '后端未返回微信支付参数（wechat 字段）', answer);
+    if (!wechat) {
+      throw new PayError('BACKEND_ERROR', '后端未返回微信支付参数（wechat 字段）', answer);
+    }
+    // A missing one reads as an empty text.
+    if (!wechat.prepayId) throw new PayError('INVALID_PARAMS', BAD_WECHAT_PARAMS, answer);
+    return { sdkParams: wechat, payOrderId };
   }
   if (alipay?.orderInfo) return { sdkParams: alipay, payOrderId };
   throw new PayError('BACKEND_ERROR', '后端未返回支付宝 orderInfo', answer);

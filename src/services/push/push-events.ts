@@ -1,3 +1,4 @@
+import { noteChange } from '@/core/changes';
 import { type PushEvents, UmengPush } from '@/platform/push-sdk';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { openPushDeepLink } from './notification-link';
@@ -17,8 +18,10 @@ export function bindListeners() {
     clearRegisterTimeout();
     console.warn('[UmengPush] register 失败（无 deviceToken）:', { errorCode, errorDesc });
   });
+  // Mostly somebody else has done something with an order.
+  UmengPush.addListener('message', () => noteChange('orders'));
   UmengPush.addListener('remoteNotification', ({ clicked, custom }) => {
-    if (!clicked) return;
+    if (!clicked) return noteChange('orders');
     const category = custom?.category || custom?.type || custom?.route || 'message';
     trackEventData(AnalyticsEvent.NotificationClick, { category: String(category) });
     openPushDeepLink(custom);

@@ -1,10 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { Text } from 'react-native';
 import { endSplash } from '@/core/splash';
 import { checkShowAlert } from '@/services/api/profile';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
+import { ModalWindow } from '@/ui/modal-window';
 import { HomeOrderPromotion } from './home-order-promotion';
 
 jest.mock('@/services/api/profile');
@@ -56,6 +57,25 @@ test('who leaves early is neither asked about nor shown anything', async () => {
   await leave();
   await act(async () => finish(true));
   expect(isOpen()).toBe(false);
+});
+
+test('it waits until no dialog is open, also for one that opens while the server is asked', async () => {
+  const openDialog = () => render(<ModalWindow onRequestClose={() => {}}>{null}</ModalWindow>);
+  const first = openDialog();
+  await pass(10_000);
+  expect(check).not.toHaveBeenCalled();
+  first.unmount();
+  const finish = holdNextCall(check);
+  await pass(3500);
+  expect(check).toHaveBeenCalledTimes(1);
+
+  const second = openDialog();
+  await act(async () => finish(true));
+  await pass(10_000);
+  expect(isOpen()).toBe(false);
+  second.unmount();
+  await pass(3500);
+  expect(isOpen()).toBe(true);
 });
 
 test('it leads to one order form, and a page that opens meanwhile closes it', async () => {

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { waitForSplashEnd } from '@/core/splash';
 import { checkShowAlert } from '@/services/api/profile';
 import { HomeOrderPromotionModal } from './home-order-promotion-modal';
+import { isWindowOpen, waitForCalm } from './wait-for-calm';
 
 /** Asks on each visit of the tab whether the promotion is to show, and shows it. */
 export function HomeOrderPromotion() {
@@ -15,8 +16,10 @@ export function HomeOrderPromotion() {
 
       async function showIfDue() {
         await waitForSplashEnd();
-        await new Promise((done) => setTimeout(done, SETTLE_MS));
-        if (inFront && (await checkShowAlert()) && inFront) setVisible(true);
+        await waitForCalm(SETTLE_MS);
+        if (!inFront || !(await checkShowAlert())) return;
+        if (isWindowOpen()) await waitForCalm(SETTLE_MS);
+        if (inFront) setVisible(true);
       }
 
       // Nobody misses it.
@@ -30,5 +33,5 @@ export function HomeOrderPromotion() {
   return <HomeOrderPromotionModal onClose={close} visible={visible} />;
 }
 
-/** People get to see the home first. */
+/** People get to see the home first, also when a dialog has covered it. */
 const SETTLE_MS = 3500;

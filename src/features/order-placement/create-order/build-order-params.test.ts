@@ -29,12 +29,11 @@ const build = (part: Partial<CreateOrderFormState> = {}, kaId = '') =>
 
 test.each([
   ['8.5', '850'],
-  ['1e3', '100000'],
   ['1.005', '100'],
   ['0.005', '1'],
-  ['12abc', '1200'],
-  [' 5', '500'],
-  ['3.2.1', '320'],
+  [' 5 ', '500'],
+  ['300元', '30000'],
+  ['.5 元', '50'],
   ['99999999999999999999999', expect.stringMatching(/^\d{25}$/)],
   ['', undefined],
   ['0', NO_BID],
@@ -44,8 +43,11 @@ test.each([
   ['1,200', NO_BID],
   ['1，200.50', NO_BID],
   ['12 000', NO_BID],
-  ['100 元, 2 天', '10000'],
-  ['1e999', NO_BID],
+  ['2.5万', NO_BID],
+  ['100-200', NO_BID],
+  ['100元/亩', NO_BID],
+  ['3.2.1', NO_BID],
+  ['1e3', NO_BID],
 ])('a bid of "%s" yuan', (userPrice, expected) => {
   const result = build({ pricingMode: 'user', userPrice });
   expect(typeof result === 'string' ? result : result.amount).toEqual(expected);

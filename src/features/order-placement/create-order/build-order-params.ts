@@ -36,13 +36,12 @@ export function buildOrderParams(
   return validateCreateOrderParams(params) ?? params;
 }
 
-/** Of "1,200" only the 1 would be read. */
-const GROUPED_DIGITS = /\d[,，\s]+\d/;
+/** Nothing else may stand beside the number: "2.5万" or "100-200" is no bid of its first digits. */
+const YUAN = /^\s*(\d+\.?\d*|\.\d+)\s*元?\s*$/;
 
-/** Reads the number at the start of a text of yuan; null when that is nothing to pay with. */
-function toFen(yuan: string): string | null {
-  if (GROUPED_DIGITS.test(yuan)) return null;
-  const fen = Math.round(Number.parseFloat(yuan) * 100);
+/** Null when the text is no sum of yuan, or nothing to pay with. */
+function toFen(text: string): string | null {
+  const fen = Math.round(Number(YUAN.exec(text)?.[1]) * 100);
   // A large number would write itself as "1e+25".
   return Number.isFinite(fen) && fen > 0 ? BigInt(fen).toString() : null;
 }

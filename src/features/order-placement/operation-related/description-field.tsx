@@ -15,9 +15,9 @@ export function DescriptionField({ value, onChange }: DescriptionFieldProps) {
     <>
       <TextField
         label="需求描述"
+        maxLength={MAX_LENGTH}
         multiline
-        // Not `maxLength`, which would cut a text that is pasted in.
-        onChangeText={(text) => text.length <= MAX_LENGTH && onChange(text)}
+        onChangeText={onChange}
         placeholder="请输入相关需求描述（如特殊作业要求、环境情况等）"
         value={value}
       />

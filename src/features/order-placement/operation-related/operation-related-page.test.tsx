@@ -47,7 +47,7 @@ beforeEach(() => {
   registerToastHandler(toasts);
 });
 
-test('asks for one thing after the other, and answers with a text that is trimmed and not cut', async () => {
+test('asks for one thing after the other, and answers with a text that is trimmed', async () => {
   const { outcome } = await open();
   const steps: [string, () => void][] = [
     ['请选择是否有地面协同地勤人员', () => answer('地面协同地勤人员', '有')],
@@ -61,8 +61,6 @@ test('asks for one thing after the other, and answers with a text that is trimme
     expect(toasts.mock.lastCall?.[0].title).toBe(refusal);
     mend();
   }
-  write('长'.repeat(201));
-  expect(description().value).toBe('  有高压线　');
   expect(screen.getByText('7/200')).toBeTruthy();
   await save();
   expect(await outcome).toEqual({

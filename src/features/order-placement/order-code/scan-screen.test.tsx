@@ -163,5 +163,14 @@ test('the camera is asked for until the answer is final, and then by the button'
 
   ask.mockResolvedValueOnce(GRANTED);
   await pressText('授予权限');
-  expect(screen.getByText('相册')).toBeTruthy();
+  expect(screen.queryByText('授予权限')).toBeNull();
+});
+
+test('who refuses the camera can still pick a picture of the code', async () => {
+  jest.mocked(getCameraPermission).mockResolvedValue({ granted: false, canAskAgain: false });
+  readPicture.mockResolvedValue(WHOLE);
+  await openScanner();
+  await pressText('相册');
+  await settle();
+  expect(givenParams().preselectedFlyerId).toBe(ID);
 });

@@ -28,17 +28,18 @@ export function ScanScreen() {
         <>
           {isInFront && <ScannerCamera onCode={takeCode} />}
           <ScanFrame />
-          <PillButton
-            busy={busy}
-            color={SHADE}
-            onPress={takePicture}
-            style={styles.album}
-            title="相册"
-          />
         </>
       ) : (
         <CameraQuestion onAnswer={permission && request} />
       )}
+      {/* Needs no camera. */}
+      <PillButton
+        busy={busy}
+        color={SHADE}
+        onPress={takePicture}
+        style={styles.album}
+        title="相册"
+      />
       {busy && (
         <View style={styles.wait}>
           <PageLoading loadingText="获取飞手信息..." variant="white" />

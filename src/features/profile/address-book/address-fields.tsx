@@ -1,4 +1,5 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
+import { tidyPhone } from '@/core/validation';
 import { RegionField } from '@/features/profile/region-picker/region-field';
 import type { AddressRecord } from '@/services/api/address';
 import { Button } from '@/ui/button';
@@ -23,7 +24,7 @@ export function AddressFields(props: AddressFieldsProps) {
           autoComplete="tel"
           inputMode="tel"
           label="手机号码"
-          onChangeText={(phone) => onChange({ phone })}
+          onChangeText={(text) => onChange({ phone: tidyPhone(text, form.phone) })}
           placeholder="请输入手机号码"
           value={form.phone}
         />

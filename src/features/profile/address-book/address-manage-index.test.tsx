@@ -153,7 +153,7 @@ test('deletes a card once, and keeps it when that fails', async () => {
 test.each([
   ['  ', '农资仓库', '请输入手机号码'],
   ['12800000001', '农资仓库', '请输入正确的11位手机号'],
-  ['138000000012', '农资仓库', '请输入正确的11位手机号'],
+  ['1380000000', '农资仓库', '请输入正确的11位手机号'],
   ['13800000001', '农资仓库', '请选择或获取地区'],
 ])('the phone "%s" and the address "%s" are refused: %s', async (phone, address, message) => {
   await openBook();
@@ -168,7 +168,7 @@ test.each([
 test('a failed save keeps the input, and the next one sends it once', async () => {
   await openBook();
   await press('编辑地址');
-  type('手机号码', ' 13900000002 ');
+  type('手机号码', '+86 139 0000 0002');
   type('作业地址', ' ');
   await press('保 存');
   expect(showAlert).toHaveBeenLastCalledWith('提示', '请输入详细地址');

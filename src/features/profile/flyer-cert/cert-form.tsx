@@ -76,6 +76,7 @@ export function CertForm({ form, onChange, quoteCount, submitting, onSubmit }: C
         onConfirm={(region) => onChange({ region })}
         onRelocate={locate}
         ref={regionSheet}
+        regionOnly
         value={form.region}
       />
       <AgreementModal ref={agreement} />

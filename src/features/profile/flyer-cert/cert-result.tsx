@@ -34,7 +34,7 @@ interface CertResultProps {
 export function CertResult(props: CertResultProps) {
   const { status, application, error, onRetry, onReAuth } = props;
   const { cardName, cardNo } = pilotModel;
-  const name = application ? application.cardName || application.phone : cardName;
+  const name = application?.cardName || cardName || application?.phone;
   return (
     <>
       <ScrollView contentContainerStyle={styles.content} style={styles.area}>

@@ -1,3 +1,4 @@
+import { tidyPhone } from '@/core/validation';
 import { RegionField } from '@/features/profile/region-picker/region-field';
 import { RequiredField } from '@/ui/required-field';
 import { SectionCard } from '@/ui/section-card';
@@ -19,7 +20,7 @@ export function ContactCard({ form, onChange, onPressRegion }: ContactCardProps)
           autoComplete="tel"
           inputMode="tel"
           label="联系电话"
-          onChangeText={(phone) => onChange({ phone })}
+          onChangeText={(text) => onChange({ phone: tidyPhone(text, form.phone) })}
           placeholder="请输入联系电话"
           value={form.phone}
         />

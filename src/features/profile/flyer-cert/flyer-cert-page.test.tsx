@@ -111,7 +111,7 @@ async function openPage(pilotAuditStatus: AuditStatus, realPerson = true) {
 }
 
 async function fillIn() {
-  type('联系电话', ' 13800000001 ');
+  type('联系电话', '+86 138 0000 0001');
   await pressText('请选择省/市/区县');
   const hefei = { province: '安徽省', city: '合肥市', regionId: 1029, lng: 0, lat: 0 };
   act(() => mockPicker.props.onConfirm({ level: 3, ...hefei }));
@@ -133,7 +133,7 @@ test('asks for what is missing in its order, and sends the application once', as
     await settle();
   };
   await tryToSubmit('请先完成实名认证，再提交飞手认证');
-  Object.assign(pilotModel, { realPerson: true });
+  Object.assign(pilotModel, { realPerson: true, cardName: '许禾' });
   await tryToSubmit('请先阅读并同意《飞手入驻协议》');
   await pressText('我已阅读并同意');
   await tryToSubmit('请选择无人机机型');
@@ -168,7 +168,7 @@ test('asks for what is missing in its order, and sends the application once', as
     ['my_flyer_cert_submit', { cert_type: '2' }],
   ]);
   expect(isShown('审核中')).toBe(true);
-  expect(isShown('13800000001')).toBe(true);
+  expect(isShown('许禾')).toBe(true);
 });
 
 test('an application whose answer got lost counts as sent', async () => {

@@ -189,6 +189,16 @@ test('a refused token leads back, and one that has served already shows the veri
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+test('a check whose answer got lost is asked about again, without another look at the face', async () => {
+  recheck.mockRejectedValueOnce(new ApiError(504, '网络异常'));
+  await openCheck();
+  await reportReturn(`${RETURN}&authToken=t1`);
+  await press('重试');
+  expect(isShown('认证通过')).toBe(true);
+  expect(recheck.mock.calls).toEqual([[{ authToken: 't1' }], [{ authToken: 't1' }]]);
+  expect(start).toHaveBeenCalledTimes(1);
+});
+
 test('who is verified sees it, and of two checks since then the latter counts', async () => {
   Object.assign(userModel, { realPerson: true, cardName: '周知微', cardNo: '3401041' });
   await open();

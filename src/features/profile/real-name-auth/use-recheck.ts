@@ -1,9 +1,17 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isPassingTrouble } from '@/core/http';
 import { goBack } from '@/core/navigation/go-back';
-import { showAlert } from '@/platform/alert';
+import { type AlertButton, showAlert } from '@/platform/alert';
 import { type LivenessResult, livenessRecheck } from '@/services/api/liveness';
+
+const LEAVE: AlertButton[] = [{ text: '确定', onPress: goBack }];
+
+/** The check itself may have been passed: nobody should have to show their face again. */
+const offerRetry = (onRetry: () => void): AlertButton[] => [
+  { text: '返回', style: 'cancel', onPress: goBack },
+  { text: '重试', onPress: onRetry },
+];
 
 /**
  * Asks the server how a check ended. `isVerified` asks anew whether the person is verified already, and
@@ -15,12 +23,15 @@ export function useRecheck(isVerified: () => Promise<boolean>) {
   const [verifying, setVerifying] = useState(false);
   const [result, setResult] = useState<LivenessResult>();
 
-  async function recheck(authToken: string) {
+  function recheck(authToken: string) {
     // A token serves once, and the same return can also come as a link from outside.
     if (authToken === latestToken.current) return;
     latestToken.current = authToken;
-    const isLatest = () => authToken === latestToken.current;
+    ask(authToken);
+  }
 
+  async function ask(authToken: string) {
+    const isLatest = () => authToken === latestToken.current;
     setVerifying(true);
     setResult(undefined);
     try {
@@ -33,7 +44,8 @@ export function useRecheck(isVerified: () => Promise<boolean>) {
       const isDone = await isVerified().catch(() => false);
       if (!isDone && isLatest() && navigation.isFocused()) {
         const message = getErrorText(error, '核验失败，请重试');
-        showAlert('核验失败', message, [{ text: '确定', onPress: goBack }]);
+        const askAgain = () => isLatest() && ask(authToken);
+        showAlert('核验失败', message, isPassingTrouble(error) ? offerRetry(askAgain) : LEAVE);
       }
     }
     if (isLatest()) setVerifying(false);

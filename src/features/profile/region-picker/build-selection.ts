@@ -19,17 +19,18 @@ interface SelectionContext {
   start: Position;
   /** The located city and where it was located. */
   location: Position & { city: string };
+  regionOnly: boolean;
 }
 
 /** The picker's answer for a choice; null when that names no city. */
 export async function buildSelection(
   choice: RegionChoice,
-  { level, start, location }: SelectionContext,
+  { level, start, location, regionOnly }: SelectionContext,
 ): Promise<RegionSelection | null> {
   const place =
     choice.mode === 'location'
       ? await nameLocation(choice, location)
-      : await findPosition(choice, start);
+      : await findPosition(choice, start, regionOnly);
   const { province, city, district, lng, lat } = place;
   if (!city) return null;
 
@@ -54,14 +55,18 @@ async function nameLocation(
   };
 }
 
-async function findPosition(choice: RegionChoice, { lng, lat }: Position): Promise<Place> {
+async function findPosition(
+  choice: RegionChoice,
+  { lng, lat }: Position,
+  regionOnly: boolean,
+): Promise<Place> {
   const names = {
     province: choice.province?.name ?? '',
     city: choice.city?.name ?? '',
     district: choice.district?.name ?? '',
   };
   if (choice.mode === 'initial' && (lng || lat)) return { ...names, lng, lat };
-  const address = getNames(choice).join('');
+  const address = regionOnly ? '' : getNames(choice).join('');
   const found = address ? await CityService.geocodeAddress(address) : null;
   return { ...names, lng: found?.lon ?? 0, lat: found?.lat ?? 0 };
 }

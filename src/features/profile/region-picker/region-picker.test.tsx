@@ -1,8 +1,9 @@
 import { act, render, screen } from '@testing-library/react';
+import { toast } from '@/core/toast';
 import { geocode, type ReverseGeocodeResult, reverseGeocode } from '@/services/api/map';
 import { CityLocator } from '@/services/location/city-locator';
 import { CityService } from '@/services/location/city-service';
-import { NOWHERE } from '@/services/location/locator-state';
+import { NOWHERE, UNKNOWN_CITY } from '@/services/location/locator-state';
 import { holdNextCall } from '@/test/hold-next-call';
 import { pressText } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
@@ -88,6 +89,31 @@ test.each<[string, Partial<RegionPickerProps>, string[], Partial<RegionSelection
   expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining(expected));
   expect(jest.mocked(geocode).mock.calls).toEqual(address ? [[address]] : []);
   expect('district' in onConfirm.mock.calls[0][0]).toBe(props.level !== 2);
+});
+
+test('a region whose position is not found is chosen only where that does not matter', async () => {
+  const tell = jest.spyOn(toast, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(geocode).mockRejectedValue(new Error('offline'));
+  const { change } = await open({ value: START });
+  await pressText('天津市');
+  await pressText('确定');
+  expect(tell).toHaveBeenCalledTimes(1);
+  expect(onConfirm).not.toHaveBeenCalled();
+
+  change({ regionOnly: true });
+  await pressText('确定');
+  expect(geocode).toHaveBeenCalledTimes(1);
+  expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining({ city: '天津市', regionId: 17 }));
+});
+
+test('a location for which the map names no city can not be chosen', async () => {
+  locate({ city: UNKNOWN_CITY });
+  await open({ ...HEFEI, currentLocation: UNKNOWN_CITY });
+  await pressText('未知');
+  expect(screen.getByText('请选择省、市和区县')).toBeTruthy();
+  await pressText('确定');
+  expect(onConfirm).not.toHaveBeenCalled();
 });
 
 test('a pressed location that the table lacks takes nothing from rows pressed before', async () => {

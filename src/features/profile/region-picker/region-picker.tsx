@@ -23,6 +23,8 @@ export interface RegionPickerProps {
   /** Locates the device anew with the shared locator, and completes when that is done. */
   onRelocate?: () => Promise<unknown>;
   level?: 2 | 3;
+  /** The caller does without the region's position, which then isn't looked up. */
+  regionOnly?: boolean;
 }
 
 export function RegionPicker(props: RegionPickerProps) {

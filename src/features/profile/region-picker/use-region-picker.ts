@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toast } from '@/core/toast';
 import { CityLocator } from '@/services/location/city-locator';
 import { UNKNOWN_CITY } from '@/services/location/locator-state';
 import { useIsGone } from '@/ui/use-is-gone';
@@ -17,6 +18,7 @@ export function useRegionPicker({
   locationLat = 0,
   onRelocate,
   level = 3,
+  regionOnly = false,
 }: RegionPickerProps) {
   const regions = useRegionTree();
   const { tree = [] } = regions;
@@ -26,7 +28,8 @@ export function useRegionPicker({
   const confirmation = useSingleRun();
   const isGone = useIsGone();
 
-  const location = currentLocation ? toPlace(currentLocation) : undefined;
+  const isLocated = currentLocation !== '' && currentLocation !== UNKNOWN_CITY;
+  const location = isLocated ? toPlace(currentLocation) : undefined;
   const choice = getChoice({ tree, level, value, location, picked });
   const names = getNames(choice);
   // The table doesn't know every place where a phone can be.
@@ -54,8 +57,11 @@ export function useRegionPicker({
           level,
           start: { lng: value?.lng ?? 0, lat: value?.lat ?? 0 },
           location: { city: currentLocation, lng: locationLng, lat: locationLat },
+          regionOnly,
         });
-        if (selection && !isGone()) onConfirm(selection);
+        if (!selection || isGone()) return;
+        if (regionOnly || (selection.lng && selection.lat)) onConfirm(selection);
+        else toast.error('没有找到该地区的位置', '请稍后重试或选择其他地区');
       } catch (error) {
         console.warn('[RegionPicker] confirm 失败:', error);
       }
@@ -67,7 +73,7 @@ export function useRegionPicker({
     names,
     reveal,
     pick: setPicked,
-    takeLocation,
+    takeLocation: isLocated ? takeLocation : undefined,
     relocate,
     relocating: relocation.busy,
     confirm,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { getErrorText } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { updateNickname } from '@/services/api/profile';
 import { changeUserInfo } from '@/session';
@@ -26,8 +27,8 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
       await changeUserInfo(() => updateNickname(name));
       onChanged();
       close();
-    } catch {
-      showAlert('修改失败', '请稍后重试');
+    } catch (error) {
+      showAlert('修改失败', getErrorText(error, '请稍后重试'));
     }
   }
 

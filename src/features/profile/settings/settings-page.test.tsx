@@ -137,10 +137,10 @@ test('a nickname is sent once, without spaces, and a refused one stays to be cor
   await press('确认');
   expect(updateNickname).not.toHaveBeenCalled();
 
-  jest.mocked(updateNickname).mockRejectedValueOnce(new ApiError(500, '服务繁忙'));
+  jest.mocked(updateNickname).mockRejectedValueOnce(new ApiError(500, '昵称已被使用'));
   answer(' 小陈 ');
   await press('确认');
-  expect(alerts()).toEqual([['修改失败', '请稍后重试']]);
+  expect(alerts()).toEqual([['修改失败', '昵称已被使用']]);
   expect(isOpen('修改昵称')).toBe(true);
 
   jest.mocked(updateNickname).mockResolvedValueOnce({ userInfo: { ...CHEN, nickname: '小陈' } });

@@ -7,6 +7,8 @@ test('a pilot takes an open order with a signature and the user’s code', async
   sandbox,
 }) => {
   await startAt(page, sandbox, '/profile/pending-order-hall', 'pilot');
+  const count = page.getByText(/^共 \d+ 个待接单任务$/);
+  const countBefore = await count.innerText();
   await page.getByRole('button', { name: '抢单', exact: true }).first().dblclick();
   await press(page, '抢 单');
   await press(page, '签署合同');
@@ -32,4 +34,5 @@ test('a pilot takes an open order with a signature and the user’s code', async
   await page.getByRole('button', { name: `查看订单${orderId}` }).waitFor();
   await page.goBack();
   await expect(page).toHaveURL(/pending-order-hall$/);
+  await expect(count).not.toHaveText(countBefore);
 });

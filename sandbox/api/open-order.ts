@@ -33,7 +33,6 @@ export function registerOpenOrder(router: Pick<ApiRouter, 'post'>, world: World)
 
   router.post('/api/v1/droneOrder/order/grab', ({ account, body }) => {
     const order = findFor(account, body.orderId);
-    if (!world.pilots.has(account)) throw new Refusal('通过飞手认证后才能接单');
     if (order.status !== 'pending') throw new Refusal('订单已被接走或取消，请看看其他订单');
     if (readText(body.verificationCode) !== order.verificationCode) {
       throw new Refusal('接单码不正确，请与用户核对订单页上的作业码');

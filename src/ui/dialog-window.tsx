@@ -14,9 +14,8 @@ interface DialogWindowProps {
   opacity?: number;
   /** Least space between the card and the screen's edges. */
   margin?: number;
-  /** A press beside the card does nothing. */
+  /** Something is under way that the person is to see the end of: only another page closes it. */
   locked?: boolean;
-  /** Also called at the system's back request, locked or not. */
   onClose: () => void;
   /** A card that can shrink to the room there is. */
   children: ReactNode;
@@ -33,7 +32,9 @@ export function DialogWindow({
 }: DialogWindowProps) {
   const { top, bottom } = useSafeAreaInsets();
   const typing = useKeyboardShown();
-  const close = withoutKeyboard(onClose);
+  const close = withoutKeyboard(() => {
+    if (!locked) onClose();
+  });
   useCloseWithPage(onClose);
 
   return (

@@ -43,7 +43,8 @@ export async function fetchPendingOrderListPage(
   pageNum: number,
   pageSize: number,
 ): Promise<PageResult<PendingOrderItem>> {
-  return toPageResult(await fetchPendingOrderList({ pageNum, pageSize }), pageNum, pageSize);
+  const page = await fetchPendingOrderList({ pageNum, pageSize });
+  return { ...toPageResult(page, pageNum, pageSize), total: page.total };
 }
 
 /** An order as pilots see it before they take it. */

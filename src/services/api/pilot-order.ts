@@ -76,6 +76,9 @@ export async function fetchPilotOrderListPage(
   status: string,
   pageNum: number,
   pageSize: number,
+  silent = false,
 ): Promise<PageResult<OrderListItem>> {
-  return toPageResult(await fetchPilotOrderList({ status, pageNum, pageSize }), pageNum, pageSize);
+  const query = { status, pageNum, pageSize };
+  const page = await fetchPilotOrderList(query, { showLoading: !silent });
+  return toPageResult(page, pageNum, pageSize);
 }

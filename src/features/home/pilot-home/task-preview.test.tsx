@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { noteChange } from '@/core/changes';
 import { openPage } from '@/core/navigation/open-page';
-import { noteMovedOrder } from '@/features/order-fulfilment/pilot-order/moved-orders';
 import type { PilotHomeTask } from '@/features/pilot-workbench/tasks/pilot-home-task';
 import { AlertHost } from '@/platform/alert';
 import { fetchPendingOrderList } from '@/services/api/open-order';
@@ -14,12 +14,6 @@ import { usePilotHomeTasks } from './use-pilot-home-tasks';
 jest.mock('@/core/navigation/open-page', () => ({ openPage: jest.fn() }));
 jest.mock('@/services/api/open-order');
 jest.mock('@/services/api/pilot-order');
-let mockReturn: () => unknown;
-jest.mock('@/ui/use-on-return', () => ({
-  useOnReturn(action: () => unknown) {
-    mockReturn = action;
-  },
-}));
 
 const fetchOpen = jest.mocked(fetchPendingOrderList);
 const fetchOwn = jest.mocked(fetchPilotOrderList);
@@ -79,16 +73,6 @@ test('tasks that could not be loaded don’t read as none', async () => {
   expect(screen.getByText('暂无订单')).toBeTruthy();
 });
 
-test('an order that was taken on its own page is no new task any more', async () => {
-  await open();
-  await act(async () => mockReturn());
-  expect(fetchOpen).toHaveBeenCalledTimes(1);
-  noteMovedOrder();
-  fetchOpen.mockResolvedValueOnce({ list: [], total: 0 });
-  await act(async () => mockReturn());
-  expect(screen.getByText('暂无订单')).toBeTruthy();
-});
-
 test('an action refreshes the tab that shows when it ends', async () => {
   await open();
   await press('待作业', 'tab');
@@ -98,6 +82,9 @@ test('an action refreshes the tab that shows when it ends', async () => {
   await press('作业中', 'tab');
   expect(screen.getByText('progress')).toBeTruthy();
   fetchOwn.mockResolvedValueOnce({ list: [{ orderId: '2', itemName: '刚开始' }], total: 1 });
-  await act(async () => finish());
+  await act(async () => {
+    noteChange('orders');
+    finish();
+  });
   expect(screen.getByText('刚开始')).toBeTruthy();
 });

@@ -30,7 +30,7 @@ export function TaskPreview({ tab, onTabChange, refresh, ...tasks }: TaskPreview
         {...tasks}
         activeTaskTab={tab}
         onRetry={refresh}
-        onTaskAction={(orderId, action) => runOnce(() => ACTIONS[action](orderId, refresh))}
+        onTaskAction={(orderId, action) => runOnce(() => ACTIONS[action](orderId))}
         onTaskPress={(orderId) => runOnce(() => PAGES[tab].openTask(orderId))}
         onViewMorePress={() => runOnce(() => openPage(PAGES[tab].all))}
       />
@@ -55,7 +55,7 @@ const PAGES: Record<TaskTab['key'], { openTask: (orderId: string) => void; all: 
   working: { openTask: openOwnOrder, all: ownOrders('progress') },
 };
 
-const ACTIONS: Record<PilotTaskAction, (orderId: string, refresh: () => unknown) => void> = {
+const ACTIONS: Record<PilotTaskAction, (orderId: string) => void> = {
   grab: openOpenOrder,
   start: confirmStartWork,
   bill: confirmSubmitStage,

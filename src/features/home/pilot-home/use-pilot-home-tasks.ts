@@ -1,5 +1,3 @@
-import { useCallback } from 'react';
-import { takeMovedOrder } from '@/features/order-fulfilment/pilot-order/moved-orders';
 import {
   mapPendingOrderToHomeTask,
   mapPilotOrderToHomeTask,
@@ -7,8 +5,6 @@ import {
 } from '@/features/pilot-workbench/tasks/pilot-home-task';
 import { fetchPendingOrderList } from '@/services/api/open-order';
 import { fetchPilotOrderList } from '@/services/api/pilot-order';
-import { useNewest } from '@/ui/use-newest';
-import { useOnReturn } from '@/ui/use-on-return';
 import { useRecord } from '@/ui/use-record';
 
 export interface PilotHomeTasks {
@@ -26,16 +22,8 @@ export function usePilotHomeTasks(tab: PilotHomeTask['status']): PilotHomeTasks 
     about: 'orders',
     failureText: '加载任务失败',
   });
-  const newest = useNewest(record);
-
-  // An action on a task may end when another tab shows, which then needs the refresh.
-  const refresh = useCallback<PilotHomeTasks['refresh']>(
-    ({ silent } = {}) => (silent ? newest.current.refresh() : newest.current.reload()),
-    [],
-  );
-
-  // The pilot may come from the page of a task, which was taken or ended there.
-  useOnReturn(() => takeMovedOrder() && refresh({ silent: true }));
+  const refresh: PilotHomeTasks['refresh'] = ({ silent } = {}) =>
+    silent ? record.refresh() : record.reload();
 
   return { tasks: data ?? [], loading, error, refresh };
 }

@@ -64,22 +64,21 @@ test.each([
   expect([read('金额'), read('工作日志')]).toEqual([amount, log]);
 });
 
-test('while a review runs nothing can be pressed, and only the pressed answer spins', async () => {
-  const onSecondary = jest.fn();
-  const dialog = place({ mode: 'confirm', onSecondary });
-  await press('账单有误，驳回');
-  expect(onSecondary).toHaveBeenCalledTimes(1);
-
+test.each([
+  ['input', '确定', '取消'],
+  ['confirm', '账单有误，驳回', '确认账单'],
+] as const)('while an answer (%s) is sent nothing can be pressed or closed', async (...given) => {
+  const [mode, pressed, other] = given;
+  const answer = jest.fn();
+  const dialog = place({ mode, onPrimary: answer, onSecondary: answer });
+  await press(pressed);
   dialog.change({ submitting: true });
   expect(screen.getAllByRole('progressbar')).toHaveLength(1);
-  expect(screen.queryByText('账单有误，驳回')).toBeNull();
-  for (const name of ['账单有误，驳回', '确认账单', '关闭', '关闭账单弹窗']) await press(name);
-  expect(onSecondary).toHaveBeenCalledTimes(1);
-  expect(dialog.onPrimary).not.toHaveBeenCalled();
-  expect(dialog.onClose).not.toHaveBeenCalled();
-  // The caller decides about the system's back request.
+  expect(screen.queryByText(pressed)).toBeNull();
+  for (const name of [pressed, other, '关闭', '关闭账单弹窗']) await press(name);
   pressBack();
-  expect(dialog.onClose).toHaveBeenCalledTimes(1);
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(dialog.onClose).not.toHaveBeenCalled();
 });
 
 test('writes a day without leading zeros', () => {

@@ -20,7 +20,7 @@ interface OrderBillDialogProps {
   onWorkloadChange?: (text: string) => void;
   secondaryLabel?: string;
   primaryLabel?: string;
-  /** What the caller does with an answer is under way. */
+  /** What the caller does with an answer is under way: nothing can be pressed, and the dialog stays. */
   submitting?: boolean;
   /** Closes the dialog unless it is given. */
   onSecondary?: () => void;
@@ -57,14 +57,14 @@ function OpenDialog({
       setPressed(which);
       action();
     }),
-    busy: confirming && submitting && pressed === which,
+    busy: submitting && pressed === which,
     disabled: submitting,
     pressedOpacity: 0.85,
     blockedOpacity: 0.55,
   });
 
   return (
-    <DialogWindow label="账单" locked={confirming && submitting} onClose={onClose}>
+    <DialogWindow label="账单" locked={submitting} onClose={onClose}>
       <DialogCard
         closeDisabled={submitting}
         onClose={withoutKeyboard(onClose)}

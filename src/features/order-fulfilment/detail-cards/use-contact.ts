@@ -3,27 +3,25 @@ import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { toast } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
 
-export interface ContactOptions {
+interface ContactOptions {
   /** What the other party of the order is called. */
   who: string;
-  userId: string | undefined;
-  phone: string | undefined;
   /** Told before the chat or the phone opens. */
   onContact?: (way: 'chat' | 'call') => void;
 }
 
 /** Writes to the other party of an order, or calls it. */
-export function useContact({ who, userId, phone, onContact }: ContactOptions) {
+export function useContact({ who, onContact }: ContactOptions) {
   const openOnce = useOpenOnce();
 
-  function openChat() {
+  function openChat(userId: string | undefined) {
     const id = userId?.trim();
     if (!id || id === '0') return toast.info(`无法获取${who}信息`);
     onContact?.('chat');
     openOnce(personalChatRoute(id));
   }
 
-  function call() {
+  function call(phone: string | undefined) {
     const number = phone?.trim();
     if (!number) return toast.info(`暂无${who}电话`);
     onContact?.('call');

@@ -8,7 +8,7 @@ import { deletePilotStage } from '@/services/api/pilot-order';
 import { getStageId } from './pilot-stage';
 
 /** Gives a bill up once the pilot has said yes. */
-export function confirmAbandonStage(stage: OrderStage, onDone?: () => unknown): void {
+export function confirmAbandonStage(stage: OrderStage): void {
   const stageId = getStageId(stage);
   if (isStageAbandoned(stage)) {
     toast.info('该账单已废弃');
@@ -21,14 +21,14 @@ export function confirmAbandonStage(stage: OrderStage, onDone?: () => unknown): 
         {
           text: '确认废弃',
           style: 'destructive',
-          onPress: () => runOnceFor(stageId, () => abandonStage(stageId, onDone)),
+          onPress: () => runOnceFor(stageId, () => abandonStage(stageId)),
         },
       ]),
     );
   }
 }
 
-async function abandonStage(stageId: string, onDone?: () => unknown) {
+async function abandonStage(stageId: string) {
   try {
     await deletePilotStage({ stageId });
   } catch (error) {
@@ -36,5 +36,4 @@ async function abandonStage(stageId: string, onDone?: () => unknown) {
     return;
   }
   toast.success('账单已废弃');
-  await onDone?.();
 }

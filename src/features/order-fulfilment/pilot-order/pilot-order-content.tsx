@@ -15,37 +15,30 @@ import { confirmAbandonStage } from './confirm-abandon-stage';
 import { PilotBillSection } from './pilot-bill-section';
 import { PilotOrderFooter } from './pilot-order-footer';
 import { signContract } from './sign-contract';
-import type { useBillForm } from './use-bill-form';
+import { useBillForm } from './use-bill-form';
 import { confirmEndWorkWithBill, confirmStartWork } from './work-actions';
 
 interface PilotOrderContentProps {
   orderId: string;
   order: DroneOrderDetail;
-  billForm: ReturnType<typeof useBillForm>;
-  /** Keeps the order in sight. Both complete with `false` when they fail. */
+  /** Completes with `false` when it fails. */
   refresh: () => Promise<boolean>;
-  reload: () => Promise<boolean>;
 }
 
-export function PilotOrderContent({
-  orderId,
-  order,
-  billForm,
-  refresh,
-  reload,
-}: PilotOrderContentProps) {
+export function PilotOrderContent({ orderId, order, refresh }: PilotOrderContentProps) {
   const contract = useRef<SmartModalHandle>(null);
   const { safeBottom } = useOrderPageInsets();
-  const { bill } = billForm;
   const { user, stage: stages, pilotSignature } = order;
   const statusConfig = getPilotOrderStatusConfig(order.status, stages);
   const uiStatus = statusConfig.key;
   const maySign = uiStatus === 'accepted' && !pilotSignature;
   const openContract = () => contract.current?.open();
+  const billForm = useBillForm(orderId, stages);
+  const { bill } = billForm;
 
   function startWork() {
     if (pilotSignature) {
-      confirmStartWork(orderId, reload);
+      confirmStartWork(orderId);
       return;
     }
     showAlert('温馨提示', '请先签署合同后再开始作业', [
@@ -54,12 +47,7 @@ export function PilotOrderContent({
     ]);
   }
 
-  function sign(key: string) {
-    signContract(orderId, key, () => {
-      contract.current?.close();
-      return reload();
-    });
-  }
+  const sign = (key: string) => signContract(orderId, key, () => contract.current?.close());
 
   return (
     <>
@@ -67,7 +55,7 @@ export function PilotOrderContent({
         <OrderCards
           bills={
             <PilotBillSection
-              onAbandonStage={(stage) => confirmAbandonStage(stage, reload)}
+              onAbandonStage={confirmAbandonStage}
               onResubmitStage={billForm.openAgain}
               stages={stages ?? []}
             />
@@ -87,7 +75,7 @@ export function PilotOrderContent({
       </OrderScrollView>
       <PilotOrderFooter
         bottomInset={safeBottom}
-        onEndWork={() => confirmEndWorkWithBill(orderId, stages, reload, billForm.openLast)}
+        onEndWork={() => confirmEndWorkWithBill(orderId, stages, billForm.openLast)}
         onStartWork={startWork}
         onSubmitStage={billForm.openNew}
         uiStatus={uiStatus}
@@ -100,6 +88,7 @@ export function PilotOrderContent({
         onPrimary={billForm.store}
         onSecondary={billForm.close}
         onWorkloadChange={(workLog) => billForm.change({ workLog })}
+        submitting={billForm.sending}
         visible={bill !== undefined}
         workload={bill?.workLog ?? ''}
       />

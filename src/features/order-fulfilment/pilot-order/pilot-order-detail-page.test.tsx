@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps, RefObject } from 'react';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import type { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
@@ -40,6 +41,15 @@ jest.mock('@/features/order-fulfilment/signature/signature-modal', () => ({
   },
 }));
 
+const changes = [
+  deletePilotStage,
+  endPilotWork,
+  signPilotContract,
+  startPilotWork,
+  submitPilotStage,
+  updatePilotStage,
+];
+
 const WAIT = '正在处理，请稍候';
 
 const toasts: string[] = [];
@@ -49,6 +59,9 @@ const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label).
 
 beforeEach(() => {
   jest.resetAllMocks();
+  for (const call of changes) {
+    jest.mocked(call).mockImplementation(async () => noteChange('orders'));
+  }
   jest.useFakeTimers();
   toasts.length = 0;
   registerToastHandler(({ title }) => toasts.push(title));
@@ -93,6 +106,7 @@ test.each<[string, unknown, DroneOrderDetail, string[]]>([
     press();
     await settle();
   }
+  noteChange('orders');
   endCall(undefined);
   await settle();
   endLoad(order);
@@ -143,8 +157,11 @@ test('a bill that is on its way is typed no second time, not even after leaving 
   await tap('提交账单');
   type('金额', '8.5');
   await tap('确定');
-  await tap('取消');
-  await tap('提交账单');
+  for (const name of ['取消', '关闭', '关闭账单弹窗']) await tap(name);
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await settle();
+  expect(field('金额')).toBe('8.5');
+  expect(screen.getByRole('button', { name: '确定' }).getAttribute('aria-busy')).toBe('true');
   cleanup();
   await openOrder({ status: 'progress' });
   await tap('提交账单');
@@ -153,7 +170,7 @@ test('a bill that is on its way is typed no second time, not even after leaving 
   await settle();
   await tap('提交账单');
   expect(field('金额')).toBe('');
-  expect(toasts).toEqual([WAIT, WAIT, '账单已提交']);
+  expect(toasts).toEqual([WAIT, '账单已提交']);
 });
 
 test('a rejected bill is typed again from what it was', async () => {
@@ -208,13 +225,27 @@ test.each<[string, string, DroneOrderDetail]>([
   expect(screen.getByRole('button', { name }).textContent).toBe(`合同签订${state}`);
 });
 
-test('an order that fails to load again after an action can be asked for once more', async () => {
-  await openOrder({ status: 'progress', stage: [pushed] });
-  jest.mocked(fetchPilotOrderDetail).mockRejectedValueOnce(new ApiError(0, '网络连接失败'));
-  await tap('废弃');
-  await tap('确认废弃');
-  expect(isShown('网络连接失败')).toBe(true);
-  expect(isShown('结束作业')).toBe(false);
-  await tap('重试');
-  expect(isShown('结束作业')).toBe(true);
+test('an order that was cancelled meanwhile keeps no button once the work is refused', async () => {
+  await openOrder({ status: 'accepted', pilotSignature: 'a.png' });
+  jest.mocked(fetchPilotOrderDetail).mockResolvedValue({ status: 'cancelled' });
+  jest.mocked(startPilotWork).mockImplementationOnce(async () => {
+    noteChange('orders');
+    throw new ApiError(400, '订单当前的状态不能开始作业');
+  });
+  await tap('开始作业');
+  fireEvent.click(screen.getAllByRole('button', { name: '开始作业' })[1]);
+  await settle();
+  expect(toasts).toEqual(['订单当前的状态不能开始作业']);
+  expect(isShown('开始作业')).toBe(false);
+  expect(fetchPilotOrderDetail).toHaveBeenCalledTimes(2);
+});
+
+test('a last bill is known to be stored when only the end of the work fails', async () => {
+  await openOrder({ status: 'progress' });
+  await tap('结束作业');
+  type('金额', '8.5');
+  jest.mocked(endPilotWork).mockRejectedValueOnce(new ApiError(400, '订单当前的状态不能结束作业'));
+  await tap('确定');
+  expect(toasts).toEqual(['账单已提交', '账单已提交，但订单当前的状态不能结束作业']);
+  expect(screen.queryByLabelText('金额')).toBeNull();
 });

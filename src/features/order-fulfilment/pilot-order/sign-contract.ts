@@ -7,7 +7,7 @@ import { signPilotContract } from '@/services/api/pilot-order';
 export function signContract(
   orderId: string,
   pilotSignature: string,
-  onDone: () => Promise<unknown>,
+  onSigned: () => void,
 ): Promise<void> {
   return runOnceFor(orderId, async () => {
     try {
@@ -17,6 +17,6 @@ export function signContract(
       return;
     }
     toast.success('合同签署成功');
-    await onDone();
+    onSigned();
   });
 }

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { formatBillDialogDate } from '@/features/order-fulfilment/bill-dialog/format-bill-dialog-date';
 import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import type { OrderStage } from '@/services/api/drone-order';
+import { useSingleRun } from '@/ui/use-single-run';
 import { getStageId } from './pilot-stage';
-import { submitPilotStageForm } from './submit-pilot-stage-form';
-import { endWork } from './work-actions';
+import { useSubmitBill } from './use-submit-bill';
+import { endBilledWork } from './work-actions';
 
 const EMPTY_BILL = {
   amountYuan: '',
@@ -15,8 +16,10 @@ const EMPTY_BILL = {
 };
 
 /** The bill that the pilot types, from its opening until it is stored or given up. */
-export function useBillForm(orderId: string, reloadOrder: () => Promise<boolean>) {
+export function useBillForm(orderId: string, stages: OrderStage[] | undefined) {
   const [bill, setBill] = useState<typeof EMPTY_BILL & { dateText: string }>();
+  const { busy: sending, run } = useSingleRun();
+  const submitBill = useSubmitBill(orderId, stages);
 
   function open(values: Partial<typeof EMPTY_BILL> = {}) {
     // Whoever doesn't see the last bill in the order yet could type it a second time.
@@ -30,23 +33,18 @@ export function useBillForm(orderId: string, reloadOrder: () => Promise<boolean>
 
   const close = () => setBill(undefined);
 
-  const store = () =>
-    runOnceFor(orderId, async () => {
-      if (!bill) return;
-      let reloaded: Promise<unknown> | undefined;
-      const stored = await submitPilotStageForm(orderId, bill, () => {
-        close();
-        reloaded = reloadOrder();
-      });
-      if (stored && bill.endsWork) await endWork(orderId, reloadOrder);
-      await reloaded;
-    });
+  async function send() {
+    if (!bill || !(await submitBill(bill))) return;
+    close();
+    if (bill.endsWork) await endBilledWork(orderId);
+  }
 
   return {
     bill,
+    sending,
     change,
     close,
-    store,
+    store: () => run(() => runOnceFor(orderId, send)),
     openNew: () => open(),
     openLast: () => open({ endsWork: true }),
     openAgain(stage: OrderStage) {

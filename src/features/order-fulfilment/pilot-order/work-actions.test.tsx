@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
+import { followChanges, noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
@@ -15,7 +16,6 @@ jest.mock('@/services/analytics', () => ({
 }));
 
 const toasts: string[] = [];
-const onDone = jest.fn();
 const onPushBill = jest.fn();
 const sent = () => jest.mocked(trackEventData).mock.calls.map(([, fields]) => fields);
 
@@ -34,21 +34,21 @@ test.each([
     label: '开始作业',
     status: 'start',
     call: startPilotWork,
-    ask: () => confirmStartWork('7', onDone),
+    ask: () => confirmStartWork('7'),
     button: '开始作业',
   },
   {
     label: '结束作业',
     status: 'end',
     call: endPilotWork,
-    ask: () => confirmEndWork('7', onDone),
+    ask: () => confirmEndWork('7'),
     button: '结束作业',
   },
   {
     label: '结束作业',
     status: 'end',
     call: endPilotWork,
-    ask: () => confirmEndWorkWithBill('7', [abandoned, live], onDone, onPushBill),
+    ask: () => confirmEndWorkWithBill('7', [abandoned, live], onPushBill),
     button: '不推送',
   },
 ])(
@@ -68,42 +68,42 @@ test.each([
       '订单状态已变化',
       `${label}失败可能已经${label}，请先下拉更新订单查看`,
     ]);
-    expect(onDone).not.toHaveBeenCalled();
     expect(sent()).toEqual([]);
 
     jest.mocked(call).mockClear();
     const endCall = holdNextCall(jest.mocked(call));
-    const endRefresh = holdNextCall(onDone);
+    const refresh = jest.fn();
+    const endRefresh = holdNextCall(refresh);
+    const stop = followChanges('orders', refresh);
     act(ask);
     await press(button);
     act(ask);
-    await act(async () => endCall());
+    await act(async () => {
+      noteChange('orders');
+      endCall();
+    });
     // What shows is still the old order.
     act(ask);
     await act(async () => endRefresh(true));
+    stop();
     // Nor is there a question left, which would be answered now.
     expect(screen.queryByRole('button')).toBeNull();
     expect(jest.mocked(call).mock.calls).toEqual([[{ orderId: '7' }]]);
     expect(toasts).toEqual(['正在处理，请稍候', `${label}成功`, '正在处理，请稍候']);
     expect(sent()).toEqual([{ status }]);
-    expect(onDone).toHaveBeenCalledTimes(1);
   },
 );
 
 test('the remaining bill is offered where there is one, and needed where there is none', async () => {
-  act(() => confirmEndWorkWithBill('7', [live], onDone, onPushBill));
+  act(() => confirmEndWorkWithBill('7', [live], onPushBill));
   expect(onPushBill).not.toHaveBeenCalled();
   await press('推送账单');
   expect(onPushBill).toHaveBeenCalledTimes(1);
 
   for (const stages of [undefined, [], [abandoned]]) {
-    act(() => confirmEndWorkWithBill('7', stages, onDone, onPushBill));
+    act(() => confirmEndWorkWithBill('7', stages, onPushBill));
   }
   expect(onPushBill).toHaveBeenCalledTimes(4);
   expect(screen.queryByRole('button')).toBeNull();
   expect(endPilotWork).not.toHaveBeenCalled();
-
-  act(() => confirmEndWorkWithBill('7', [], onDone));
-  await press('结束作业');
-  expect(endPilotWork).toHaveBeenCalledTimes(1);
 });

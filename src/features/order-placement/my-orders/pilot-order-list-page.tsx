@@ -56,6 +56,4 @@ const ACTIONS = new Map([
   ['endwork', confirmEndWork],
 ]);
 
-function runAction(action: string, orderId: string, refresh: () => void) {
-  ACTIONS.get(action)?.(orderId, refresh);
-}
+const runAction = (action: string, orderId: string) => ACTIONS.get(action)?.(orderId);

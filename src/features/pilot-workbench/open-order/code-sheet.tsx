@@ -24,7 +24,7 @@ export function CodeSheet({ ref, onConfirm }: CodeSheetProps) {
   const opening = useRef<symbol>(undefined);
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
-  const { busy, run } = useSingleRun();
+  const { busy, isRunning, run } = useSingleRun();
   const { bottom } = useSafeAreaInsets();
 
   function open() {
@@ -40,6 +40,11 @@ export function CodeSheet({ ref, onConfirm }: CodeSheetProps) {
   }
 
   useImperativeHandle(ref, () => ({ open, close }));
+
+  /** Not while the order is being taken: whoever has cancelled would believe that it isn't theirs. */
+  function cancel() {
+    if (!isRunning()) close();
+  }
 
   function change(text: string) {
     setCode(text);
@@ -64,7 +69,7 @@ export function CodeSheet({ ref, onConfirm }: CodeSheetProps) {
       maskClosable={false}
       mode="bottom"
       onMaskPress={Keyboard.dismiss}
-      onRequestClose={close}
+      onRequestClose={cancel}
       ref={modal}
     >
       <SheetFrame onClose={close} style={[styles.sheet, { paddingBottom: bottom + spacing.md }]}>
@@ -92,7 +97,7 @@ export function CodeSheet({ ref, onConfirm }: CodeSheetProps) {
             busy,
             onPress: () => run(confirm),
           }}
-          secondary={{ title: '取消', onPress: close }}
+          secondary={{ title: '取消', disabled: busy, onPress: cancel }}
         />
       </SheetFrame>
     </SmartModal>

@@ -5,7 +5,6 @@ import { Text } from 'react-native';
 import { ApiError } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
-import { takeMovedOrder } from '@/features/order-fulfilment/pilot-order/moved-orders';
 import type { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
 import { AlertHost } from '@/platform/alert';
 import { trackEventData } from '@/services/analytics';
@@ -136,7 +135,6 @@ test('a wrong code can be corrected under the same signature, and the order is t
 });
 
 test('an order that was taken without an answer is the pilot’s at the next try', async () => {
-  takeMovedOrder();
   const refusal = new ApiError(400, '订单已被接走');
   const own = jest.mocked(fetchPilotOrderDetail).mockRejectedValue(new ApiError(0, '网络异常'));
   await openCodeSheet();
@@ -145,8 +143,6 @@ test('an order that was taken without an answer is the pilot’s at the next try
   await tap('确认抢单');
   expect(isShown('订单已被接走')).toBe(true);
   expect(own).not.toHaveBeenCalled();
-  // The home below still shows it as a new task.
-  expect(takeMovedOrder()).toBe(true);
 
   grab.mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await tap('确认抢单');
@@ -169,6 +165,10 @@ test.each<[string, number, () => unknown]>([
       const finish = holdNextCall(grab);
       await tap('确认抢单');
       pressDone();
+      click('取消');
+      fireEvent.keyUp(document, { key: 'Escape' });
+      await wait(1000);
+      expect(isShown('输入接单码')).toBe(true);
       await act(async () => finish());
     },
   ],

@@ -4,7 +4,6 @@ import { getErrorText, isRefusal } from '@/core/http';
 import { replacePage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
-import { noteMovedOrder } from '@/features/order-fulfilment/pilot-order/moved-orders';
 import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { grabOrder } from '@/services/api/open-order';
@@ -57,12 +56,9 @@ export function useGrab(orderId: string) {
         () => isOwnOrder(orderId),
       );
     } catch (error) {
-      // It may be gone: somebody else was quicker, or the user has cancelled it.
-      noteMovedOrder();
       return getErrorText(error, '抢单失败，请重试');
     }
     isGrabbed.current = true;
-    noteMovedOrder();
     trackEventData(AnalyticsEvent.HomeOrderHallGrabSuccess, { order_id: orderId });
     codeSheet.current?.close();
     toast.success('抢单成功');

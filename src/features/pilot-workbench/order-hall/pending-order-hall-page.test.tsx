@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { fetchPendingOrderListPage } from '@/services/api/open-order';
 import { openRoutes } from '@/test/open-routes';
@@ -22,17 +23,18 @@ async function openHall() {
   );
 }
 
-test('an order that the server repeats is counted and drawn each time', async () => {
-  const complaints = jest.spyOn(console, 'error');
+test('counts all orders that can be taken, and drops one that was', async () => {
   const list = ['7', '8', '7'].map((orderId) => ({ orderId, itemName: `服务${orderId}` }));
-  fetchPage.mockResolvedValue({ list, hasMore: false });
+  fetchPage.mockResolvedValueOnce({ list, hasMore: true, total: 25 });
   await openHall();
-  expect(fetchPage.mock.calls).toEqual([[1, 10]]);
-  expect(isShown('共 3 个待接单任务')).toBe(true);
-  expect(screen.getAllByText('服务7')).toHaveLength(2);
-  expect(complaints).not.toHaveBeenCalled();
+  expect(isShown('共 25 个待接单任务')).toBe(true);
+  // New orders have pushed it to a later page.
+  expect(screen.getAllByText('服务7')).toHaveLength(1);
 
-  await press('抢单', 'button', 1);
+  fetchPage.mockResolvedValueOnce({ list: [list[1]], hasMore: false, total: 1 });
+  await act(async () => noteChange('orders'));
+  expect([isShown('共 1 个待接单任务'), isShown('服务7')]).toEqual([true, false]);
+  await press('抢单');
   expect(screen.getByText('订单8')).toBeTruthy();
 });
 

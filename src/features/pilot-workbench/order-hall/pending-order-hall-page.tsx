@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { mapPendingOrderToHomeTask } from '@/features/pilot-workbench/tasks/pilot-home-task';
 import { PilotHomeTaskCard } from '@/features/pilot-workbench/tasks/pilot-home-task-card';
-import { fetchPendingOrderListPage } from '@/services/api/open-order';
+import { fetchPendingOrderListPage, type PendingOrderItem } from '@/services/api/open-order';
 import { HeroPage } from '@/ui/hero-page';
 import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
 import { pageText } from '@/ui/text-styles';
@@ -13,8 +13,13 @@ import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 export function PendingOrderHallPage() {
   const { bottom } = useSafeAreaInsets();
   const nav = useProfileNav();
-  const orders = usePaginatedList({ pageSize: 10, fetchPage: fetchPendingOrderListPage });
-  const count = orders.items.length;
+  const orders = usePaginatedList({
+    about: 'orders',
+    fetchPage: fetchPendingOrderListPage,
+    getItemKey: getOrderId,
+  });
+  // A server that leaves the total out is read as telling 0.
+  const count = orders.total || orders.items.length;
 
   const openOrder = (orderId: string) => nav.pushWithParams('pendingOrderDetail', { orderId });
 
@@ -23,8 +28,7 @@ export function PendingOrderHallPage() {
       <PaginatedFlatList
         {...toPaginatedFlatListProps(orders)}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.lg }]}
-        // An order can come again on a later page, once new ones have pushed it there.
-        keyExtractor={({ orderId }, index) => `${orderId} ${index}`}
+        keyExtractor={getOrderId}
         ListHeaderComponent={
           <Text style={pageText.caption}>
             {count > 0 ? `共 ${count} 个待接单任务` : '暂无待接单任务'}
@@ -43,6 +47,8 @@ export function PendingOrderHallPage() {
     </HeroPage>
   );
 }
+
+const getOrderId = ({ orderId }: PendingOrderItem) => orderId;
 
 const styles = StyleSheet.create({
   content: { gap: spacing.sm, paddingTop: spacing.md, paddingHorizontal: layout.pagePadding },

@@ -1,13 +1,17 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
+import { ApiError } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { registerToastHandler } from '@/core/toast';
 import { openUrl } from '@/platform/opener';
 import { trackEventData } from '@/services/analytics';
+import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
+import { holdNextCall } from '@/test/hold-next-call';
 import { press, pressText } from '@/test/press';
 import type { PilotHomeTask } from './pilot-home-task';
 import { PilotHomeTaskCard } from './pilot-home-task-card';
 
 jest.mock('@/core/navigation/open-page');
+jest.mock('@/services/api/pilot-order');
 jest.mock('@/platform/opener', () => ({ openUrl: jest.fn(async () => {}) }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics/analytics-event'),
@@ -84,6 +88,24 @@ test('a card without a user to reach says so', async () => {
   await press('拨打用户电话');
   expect(toasts).toEqual(['无法获取用户信息', '暂无用户电话']);
   expect(trackedActions()).toEqual([]);
+});
+
+test('the user of a pilot’s own task is looked up at the press, once', async () => {
+  show({ status: 'pending' });
+  const fetchOrder = jest.mocked(fetchPilotOrderDetail);
+  fetchOrder.mockRejectedValueOnce(new ApiError(0, '网络连接失败'));
+  await press('联系用户');
+  expect(toasts).toEqual(['网络连接失败']);
+
+  const answer = holdNextCall(fetchOrder);
+  await press('拨打用户电话');
+  await press('拨打用户电话');
+  await press('联系用户');
+  await act(async () => answer({ user: { userId: '7', loginPhone: '13800000000' } }));
+  expect(jest.mocked(openUrl).mock.calls).toEqual([['tel:13800000000']]);
+  expect(fetchOrder.mock.calls).toEqual(Array(2).fill([{ orderId: '9' }]));
+  expect(openPage).not.toHaveBeenCalled();
+  expect(trackedActions()).toEqual(['call']);
 });
 
 test.each([

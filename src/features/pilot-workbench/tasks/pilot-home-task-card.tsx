@@ -1,7 +1,6 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, Text, View } from 'react-native';
-import { useContact } from '@/features/order-fulfilment/detail-cards/use-contact';
 import { cardOutline } from '@/ui/card-outline';
 import { Icon, type IconProps } from '@/ui/icon';
 import { PressArea, type PressAreaProps } from '@/ui/press-area';
@@ -10,6 +9,7 @@ import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 import type { PilotHomeTask } from './pilot-home-task';
 import { getTaskButtons, type PilotTaskAction } from './task-buttons';
 import { trackOrderHallAction } from './track-order-hall-action';
+import { useTaskContact } from './use-task-contact';
 
 interface PilotHomeTaskCardProps {
   task: PilotHomeTask;
@@ -60,13 +60,8 @@ function Line({ text }: { text: string }) {
 }
 
 /** Beside the card's pressable part and not in it, where screen readers would pass over them. */
-function ContactIcons({ task: { orderId, phone, userId } }: { task: PilotHomeTask }) {
-  const { openChat, call } = useContact({
-    who: '用户',
-    userId,
-    phone,
-    onContact: (way) => trackOrderHallAction(orderId, way),
-  });
+function ContactIcons({ task }: { task: PilotHomeTask }) {
+  const { openChat, call } = useTaskContact(task);
   return (
     <View style={styles.contact}>
       <ContactIcon icon={MessageCircle} label="联系用户" onPress={openChat} />

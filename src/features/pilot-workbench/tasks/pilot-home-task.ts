@@ -18,7 +18,7 @@ export interface PilotHomeTask {
   quantity: string;
   price: string;
   dateRange: string;
-  /** Only open orders tell where, and of whom. */
+  /** Only the list of open orders tells where, and of whom. */
   region?: string;
   phone?: string;
   userId?: string;

@@ -75,6 +75,19 @@ test('what a record itself is sending shows already', async () => {
   expect(fetchPost).toHaveBeenCalledTimes(1);
 });
 
+test('a load that failed is tried again', async () => {
+  jest.useFakeTimers();
+  await openAt('/post');
+  fetchPost.mockRejectedValueOnce(new Error());
+  await act(async () => noteChange('posts'));
+  fetchPost.mockResolvedValue('新帖子');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('新帖子')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(fetchPost).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
+
 test('a covered screen waits until it comes back, and orders may have changed by then anyway', async () => {
   await openAt('/post');
   await act(async () => router.push('/above'));

@@ -7,11 +7,14 @@ import { useNewest } from './use-newest';
 /** Others change these too, so whoever comes back to them finds them old. */
 const SHARED: readonly Subject[] = ['orders'];
 
+/** Doubles with every failure. */
+const FIRST_RETRY_MS = 5000;
+
 /**
  * Loads again what shows something of the subject whenever that has changed: at once in front, and a
- * covered screen when it comes back.
+ * covered screen when it comes back. `load` completes with `false` when it failed, and is tried again.
  */
-export function useCatchUp(about: Subject | undefined, load: () => Promise<unknown>) {
+export function useCatchUp(about: Subject | undefined, load: () => Promise<boolean>) {
   const screen = useScreenAround();
   const newestLoad = useNewest(load);
   const isOld = useRef(false);
@@ -20,11 +23,21 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<unkno
     if (!about) return;
     const isShared = SHARED.includes(about);
     let running: Promise<unknown> | undefined;
+    let retryMs = FIRST_RETRY_MS;
+    let retry: ReturnType<typeof setTimeout>;
 
     async function loadWhileOld() {
+      clearTimeout(retry);
       while (isOld.current) {
         isOld.current = false;
-        await newestLoad.current();
+        if (await newestLoad.current()) {
+          retryMs = FIRST_RETRY_MS;
+        } else {
+          isOld.current = true;
+          retry = setTimeout(catchUp, retryMs);
+          retryMs *= 2;
+          return;
+        }
       }
     }
 
@@ -46,6 +59,7 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<unkno
       isShared && onForeground(catchUp),
     ];
     return () => {
+      clearTimeout(retry);
       for (const stop of stops) if (stop) stop();
     };
   }, [about, screen]);

@@ -6,6 +6,7 @@ import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 import { withoutKeyboard } from '@/ui/without-keyboard';
 import { BillFields } from './bill-fields';
+import { BillNotice } from './bill-notice';
 import { BillReview } from './bill-review';
 
 interface OrderBillDialogProps {
@@ -13,6 +14,8 @@ interface OrderBillDialogProps {
   /** The pilot types a bill, or the user reviews one. */
   mode?: 'input' | 'confirm';
   title?: string;
+  /** Stands above the bill. */
+  notice?: string;
   dateText: string;
   amountYuan: string;
   workload: string;
@@ -36,6 +39,7 @@ export function OrderBillDialog({ visible, ...props }: OrderBillDialogProps) {
 function OpenDialog({
   mode = 'input',
   title = TEXTS[mode].title,
+  notice,
   dateText,
   amountYuan,
   workload,
@@ -78,6 +82,7 @@ function OpenDialog({
         title={title}
       >
         <View style={styles.content}>
+          {notice && <BillNotice text={notice} />}
           <View style={styles.line}>
             <Text style={pageText.secondary}>日期</Text>
             <Text style={pageText.label}>{dateText}</Text>

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BillNotice } from '@/features/order-fulfilment/bill-dialog/bill-notice';
 import { formatAmountYuan } from '@/features/order-fulfilment/order-formatters';
 import { getCombinedPayAmount } from '@/features/order-fulfilment/user-order/bills/stage-kinds';
 import type { OrderStage } from '@/services/api/drone-order';
@@ -17,6 +18,7 @@ import { NoBills } from './no-bills';
 import { SelectAllRow } from './select-all-row';
 
 interface BatchBillCardProps {
+  notice?: string;
   rows: BatchBillRow[];
   submitting: boolean;
   onClose: () => void;
@@ -25,7 +27,13 @@ interface BatchBillCardProps {
 }
 
 /** Opens with all bills ticked. Whatever is unticked stays so when the bills load again. */
-export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBillCardProps) {
+export function BatchBillCard({
+  notice,
+  rows,
+  submitting,
+  onClose,
+  ...actions
+}: BatchBillCardProps) {
   const [untickedIds, setUntickedIds] = useState<string[]>([]);
   const [pressed, setPressed] = useState<keyof typeof actions>();
 
@@ -47,7 +55,11 @@ export function BatchBillCard({ rows, submitting, onClose, ...actions }: BatchBi
       <View style={[styles.line, styles.part]}>
         <View style={styles.texts}>
           <Heading style={pageText.section} title="批量确认账单" />
-          <Text style={pageText.caption}>核对后统一处理所选阶段账单</Text>
+          {notice ? (
+            <BillNotice text={notice} />
+          ) : (
+            <Text style={pageText.caption}>核对后统一处理所选阶段账单</Text>
+          )}
         </View>
         <IconButton
           color={o.textSecondary}

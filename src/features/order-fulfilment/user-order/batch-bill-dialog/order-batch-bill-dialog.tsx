@@ -5,6 +5,8 @@ import { toBatchBillRows } from './batch-bill-rows';
 
 interface OrderBatchBillDialogProps {
   visible: boolean;
+  /** Stands in place of the dialog's second line. */
+  notice?: string;
   /** The bills that wait for the user's confirmation. */
   stages: OrderStage[];
   /** A review is under way: nothing can be pressed, and the dialog stays. */

@@ -4,7 +4,7 @@ import type { useOrderBillActions } from './use-order-bill-actions';
 
 /** In them the user answers one bill, or several. */
 export function BillDialogs({ bills }: { bills: ReturnType<typeof useOrderBillActions> }) {
-  const { confirmStage, confirmSummary, submitting } = bills;
+  const { confirmStage, confirmSummary, notice, submitting } = bills;
   return (
     <>
       {confirmStage && (
@@ -12,6 +12,7 @@ export function BillDialogs({ bills }: { bills: ReturnType<typeof useOrderBillAc
           amountYuan={confirmSummary.amount}
           dateText={confirmSummary.pushTime}
           mode="confirm"
+          notice={notice}
           onClose={bills.closeConfirmStage}
           onPrimary={bills.confirmBill}
           onSecondary={bills.rejectBill}
@@ -21,6 +22,7 @@ export function BillDialogs({ bills }: { bills: ReturnType<typeof useOrderBillAc
         />
       )}
       <OrderBatchBillDialog
+        notice={notice}
         onClose={bills.closeBatchConfirm}
         onConfirm={bills.batchConfirm}
         onReject={bills.batchReject}

@@ -5,7 +5,10 @@ import {
   type OrderStage,
 } from '@/services/api/drone-order';
 
-/** Gives what to say, instead of going on, where the bills aren't those that the person has read. */
+/**
+ * Gives what to say, instead of going on, where the bills aren't those that the person has read. The
+ * text is empty where an open dialog says it.
+ */
 export type BillCheck = (read: OrderStage[]) => Promise<string | undefined>;
 
 export const CHANGED_TEXT = '账单已更新，请核对后再操作';

@@ -48,7 +48,7 @@ async function payUntilStopped(
   for (const [index, { stageId, amount }] of bills.entries()) {
     // Each payment takes its time, in which somebody may pay the next bill elsewhere.
     const notice = await check(bills.slice(index));
-    if (notice) return { ends, notice };
+    if (notice !== undefined) return { ends, notice };
     const payment = payCenterApp({
       userId,
       bizType: PAY_CENTER_BIZ_TYPE_DRONE_ORDER,

@@ -107,7 +107,9 @@ test.each<[string, Partial<OrderStage>, string | undefined]>([
   act(() => bills.current.openConfirmStage(stages[0]));
   change('1', changed);
   await act(async () => bills.current.confirmBill());
-  expect([toasts, sent()]).toEqual([[CHANGED], []]);
+  expect(sent()).toEqual([]);
+  // The dialog tells it as long as it has something to show.
+  expect([bills.current.notice, toasts]).toEqual([CHANGED, amount ? [] : [CHANGED]]);
   expect(bills.current.confirmStage && bills.current.confirmSummary.amount).toBe(amount);
 
   await act(async () => bills.current.confirmBill());
@@ -120,7 +122,7 @@ test('nobody confirms figures that changed just before the press', async () => {
   change('2', { amount: 300_000 });
   act(() => bills.current.reload());
   await act(async () => bills.current.batchConfirm(bills.current.confirmableStages));
-  expect([toasts, sent()]).toEqual([[CHANGED], []]);
+  expect([bills.current.notice, sent()]).toEqual([CHANGED, []]);
   await act(async () => bills.current.batchConfirm(bills.current.confirmableStages));
   expect(sent()).toEqual(['confirm 1', 'confirm 2', 'confirm 3']);
 });

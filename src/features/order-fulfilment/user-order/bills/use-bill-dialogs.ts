@@ -8,6 +8,12 @@ export function useBillDialogs(stages: OrderStage[]) {
   const [read, setRead] = useState(stages);
   const [confirmId, setConfirmId] = useState<string>();
   const [batchConfirmVisible, setBatchConfirmVisible] = useState(false);
+  const [hasChanged, setHasChanged] = useState(false);
+
+  function readNow(bills: OrderStage[], isChanged: boolean) {
+    setRead(bills);
+    setHasChanged(isChanged);
+  }
 
   const confirmableStages = getConfirmableStages(stages);
   const confirmStage = confirmableStages.find(({ stageId }) => stageId === confirmId);
@@ -20,20 +26,26 @@ export function useBillDialogs(stages: OrderStage[]) {
     confirmableStages,
     confirmStage,
     batchConfirmVisible,
+    /** What the open dialog shows isn't what the person had read before. */
+    hasChanged,
     openOne({ stageId }: OrderStage) {
-      setRead(stages);
+      readNow(stages, false);
       setConfirmId(stageId);
     },
     openAll() {
-      setRead(stages);
+      readNow(stages, false);
       setBatchConfirmVisible(confirmableStages.length > 0);
     },
     close() {
       setConfirmId(undefined);
       setBatchConfirmVisible(false);
     },
-    /** After the person was told to read the bills again. */
-    setRead,
+    /** Has the person read the bills again, and tells whether a dialog still shows them. */
+    showAnew(bills: OrderStage[]): boolean {
+      readNow(bills, true);
+      const isOpen = ({ stageId }: OrderStage) => stageId === confirmId;
+      return batchConfirmVisible || getConfirmableStages(bills).some(isOpen);
+    },
     /** The bills as the person has read them. One that came later was never read. */
     asRead: (bills: OrderStage[]): OrderStage[] =>
       bills.map(({ stageId }) => read.find((bill) => bill.stageId === stageId) ?? { stageId }),

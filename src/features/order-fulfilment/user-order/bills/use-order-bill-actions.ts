@@ -4,7 +4,7 @@ import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-o
 import { type StageSummary, summarizeStage } from '@/features/order-fulfilment/stage-summary';
 import type { DroneOrderDetail, OrderStage } from '@/services/api/drone-order';
 import { useSingleRun } from '@/ui/use-single-run';
-import { type BillCheck, checkBills } from './check-bills';
+import { type BillCheck, CHANGED_TEXT, checkBills } from './check-bills';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
 import { releaseSettledBills } from './payment-holds';
@@ -29,11 +29,14 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
   const payableStages = getPayableStages(stages);
   useEffect(() => releaseSettledBills(stages), [stages]);
 
-  const check: BillCheck = (read) =>
-    checkBills(orderId, read, (order) => {
+  const check: BillCheck = async (read) => {
+    let isTold = false;
+    const notice = await checkBills(orderId, read, (order) => {
       showOrder(order);
-      dialogs.setRead(order.stage ?? NO_STAGES);
+      isTold = dialogs.showAnew(order.stage ?? NO_STAGES);
     });
+    return isTold ? '' : notice;
+  };
 
   const answer = (bills: OrderStage[], send: (check: BillCheck) => Promise<boolean>) =>
     run(async () => {
@@ -65,6 +68,8 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
     confirmStage,
     confirmSummary: confirmStage ? summarizeStage(confirmStage) : NO_SUMMARY,
     batchConfirmVisible,
+    /** For the open dialog. */
+    notice: dialogs.hasChanged ? CHANGED_TEXT : undefined,
     submitting,
     /** The bills that something is being done with, until that shows. */
     busyStages,

@@ -111,16 +111,14 @@ test('without a login as a user a reader is asked for it, and nothing is sent', 
   Object.assign(navigator, { share: async () => {} });
   await openArticle();
   await press('分享');
-  for (const act of [
+  for (const attempt of [
     () => press('点赞，8'),
     () => press(/^点赞/),
     async () => mockComposer.mayPublish?.(),
   ]) {
     jest.mocked(showAlert).mockClear();
-    await act();
-    expect(jest.mocked(showAlert).mock.calls).toEqual([
-      ['请先登录用户版', expect.anything(), expect.anything()],
-    ]);
+    await attempt();
+    expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['请先登录用户版']);
   }
   expect(screen.getByRole('button', { name: '点赞，8' })).toBeTruthy();
   for (const call of [likeArticle, likeComment, shareArticle]) expect(call).not.toHaveBeenCalled();

@@ -39,7 +39,10 @@ test('a reader likes a post, talks about it with a picture, and finds it again',
   ).toBeVisible();
 });
 
-test('whoever comes back from a post far down goes on there', async ({ page, sandbox }) => {
+test('whoever comes back from a post far down goes on there, and sees what its like has changed', async ({
+  page,
+  sandbox,
+}) => {
   await startLoggedIn(page, sandbox, 'user');
   await page.getByRole('tab', { name: '用户圈' }).click();
   const post = page.getByRole('button', { name: /^关于那条毛巾/ });
@@ -53,7 +56,16 @@ test('whoever comes back from a post far down goes on there', async ({ page, san
   const place = await post.boundingBox();
   await post.click();
   await expect(page).toHaveURL(/detail/);
+  const { likes } = sandbox.world.posts.find(({ title }) => title.startsWith('关于那条毛巾')) ?? {};
+  const count = () => likes?.seenBy(0).likeCount;
+  const before = count();
+  await page
+    .getByRole('button', { name: `点赞，${before}` })
+    .last()
+    .click();
+  await expect.poll(count).not.toBe(before);
   await page.goBack();
+  await expect(post).toHaveAccessibleName(new RegExp(`，${count()}个赞$`));
   await expect(post.getByText('关于那条毛巾')).toBeInViewport();
   expect(await post.boundingBox()).toEqual(place);
 });

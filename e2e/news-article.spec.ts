@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { addPicture, startAt, startLoggedIn } from './steps';
+import { addPicture, press, startAt, startLoggedIn } from './steps';
 
 // The browser logs each script that it kept from running.
 test.use({ expectedErrors: /Content Security Policy/ });
@@ -75,4 +75,21 @@ test('whoever comments from far down the page still sees the comments there', as
   await page.getByRole('button', { name: '发送' }).click();
   await expect(page.getByText('评论成功')).toBeVisible();
   await expect.poll(countInView).toBeGreaterThan(2);
+});
+
+test('a pilot gets a login as a user on the way to a comment, and stays at the article', async ({
+  page,
+  sandbox,
+}) => {
+  const [article] = sandbox.world.articles;
+  await startAt(page, sandbox, `/news/${article.id}`, 'pilot');
+  await page.getByRole('textbox', { name: '留言' }).fill('竹竿已经插上了');
+  await press(page, '发送');
+  await press(page, '去登录');
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await press(page, '发送');
+  await expect(page.getByText('评论成功')).toBeVisible();
+  expect(article.comments[0].content).toBe('竹竿已经插上了');
+  await press(page, '返回');
+  await expect(page).toHaveURL(/pilot$/);
 });

@@ -2,7 +2,7 @@ import type { ApiRouter } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { withReplies } from '../world/comments/comments';
 import type { World } from '../world/world';
-import { findArticle, readerOf } from './article';
+import { findArticle } from './article';
 import { openComments, toCommentRow } from './comments';
 
 export function registerArticleComment(router: ApiRouter, world: World) {
@@ -18,14 +18,12 @@ export function registerArticleComment(router: ApiRouter, world: World) {
     return { list, total: withReplies(all).length };
   });
 
-  router.openPost('/api/v1/user/article/comment/like', (call) => {
-    const reader = readerOf(world, call);
+  router.post('/api/v1/user/article/comment/like', ({ account, body }) => {
     const all = world.articles.flatMap((article) => withReplies(article.comments));
-    comments.find(all, call.body.commentId).likes.toggle(reader);
+    comments.find(all, body.commentId).likes.toggle(account);
   });
 
-  router.openPost('/api/v1/user/article/comment/publish', (call) => {
-    const author = readerOf(world, call);
-    comments.add(findArticle(world, call.body.articleId).comments, author, call.body);
-  });
+  router.post('/api/v1/user/article/comment/publish', ({ account, body }) =>
+    comments.add(findArticle(world, body.articleId).comments, account, body),
+  );
 }

@@ -102,7 +102,7 @@ test('a comment comes first, and a reply at the end of its comment', async () =>
   expect((await fetchArticleDetail({ articleId })).commentCount).toBe(commentCount + 2);
 });
 
-test('who has no login as a user can read, and the refusal of the rest ends no session', async () => {
+test('whoever has no login as a user can only read', async () => {
   getRoleStorage('user').clearSession();
   const [{ commentId }] = (await fetchComments()).list;
   for (const call of [
@@ -111,7 +111,6 @@ test('who has no login as a user can read, and the refusal of the rest ends no s
     () => likeComment(commentId),
     () => publishComment({ articleId, content: '路过' }),
   ]) {
-    const message = expect.stringContaining('请先登录用户版');
-    await expect(call()).rejects.toMatchObject({ status: 400, message });
+    await expect(call()).rejects.toMatchObject({ status: 401 });
   }
 });

@@ -1,9 +1,8 @@
-import { type ApiCall, type ApiRouter, Refusal } from '../http/api-router';
+import { type ApiRouter, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import type { Article } from '../world/articles/articles';
 import { withReplies } from '../world/comments/comments';
 import { findById } from '../world/ids';
-import type { Account } from '../world/people';
 import type { World } from '../world/world';
 
 export function registerArticle(router: ApiRouter, world: World) {
@@ -26,16 +25,12 @@ export function registerArticle(router: ApiRouter, world: World) {
     };
   });
 
-  router.openPost('/api/v1/user/article/like', (call) => {
-    const reader = readerOf(world, call);
-    findArticle(world, call.body.articleId).likes.toggle(reader);
-  });
+  router.post('/api/v1/user/article/like', ({ account, body }) =>
+    findArticle(world, body.articleId).likes.toggle(account),
+  );
 
   // Shares are counted elsewhere: nothing in the app shows them.
-  router.openPost('/api/v1/user/article/share', (call) => {
-    readerOf(world, call);
-    findArticle(world, call.body.articleId);
-  });
+  router.post('/api/v1/user/article/share', ({ body }) => void findArticle(world, body.articleId));
 }
 
 const toRow = ({ id, title, coverImage, createdAt, viewCount }: Article) => ({
@@ -45,16 +40,6 @@ const toRow = ({ id, title, coverImage, createdAt, viewCount }: Article) => ({
   createdAt,
   viewCount,
 });
-
-/**
- * Who likes or comments. Pilots read the news too, without a login as a user: the usual answer to a
- * missing one would end their own.
- */
-export function readerOf({ sessions }: World, { token }: ApiCall): Account {
-  const reader = sessions.find(token, 'user');
-  if (!reader) throw new Refusal('请先登录用户版，再点赞或留言');
-  return reader;
-}
 
 export function findArticle({ articles }: World, articleId: unknown): Article {
   const article = findById(articles, articleId);

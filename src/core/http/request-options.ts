@@ -19,7 +19,7 @@ export interface RequestOptions extends AxiosRequestConfig, AppOptions {
    * What the call is about to change. Whatever shows that loads again once the call has ended: also a
    * refusal tells that it was old, and a call without an answer may have arrived.
    */
-  changes?: Subject;
+  changes?: Subject | readonly Subject[];
 }
 
 /** A class, since axios copies plain records, and `roleRequest` must see what the hooks fill in. */

@@ -168,7 +168,7 @@ test('whatever a call was to change is old once it has ended, however that went'
   ]) {
     respond();
     const end = () => steps.push('ended');
-    await request(url, { changes: 'orders', timeout: 100 }).then(end, end);
+    await request(url, { changes: ['posts', 'orders'], timeout: 100 }).then(end, end);
   }
   await request(url, { timeout: 100 }).catch(() => {});
   stop();

@@ -24,7 +24,7 @@ export async function request(
   try {
     return (await roleRequest({ ...options, url })).data;
   } finally {
-    if (changes) noteChange(changes);
+    for (const subject of [changes ?? []].flat()) noteChange(subject);
   }
 }
 

@@ -16,15 +16,20 @@ export async function fetchArticleCommentList(data: CommentListQuery) {
 
 /** Likes the comment or reply, or takes the like back. */
 export async function likeComment(commentId: string): Promise<void> {
-  await send('like', { commentId });
+  await send('like', { commentId }, 'comments');
 }
 
 export async function publishComment({
   articleId,
   ...comment
 }: NewComment & { articleId: string }): Promise<void> {
-  await send('publish', { articleId, ...toCommentBody(comment) });
+  await send('publish', { articleId, ...toCommentBody(comment) }, 'comments');
 }
 
-const send = (call: string, data: object) =>
-  userRequest(`/api/v1/user/article/comment/${call}`, { method: 'POST', data, showLoading: false });
+const send = (call: string, data: object, changes?: 'comments') =>
+  userRequest(`/api/v1/user/article/comment/${call}`, {
+    method: 'POST',
+    data,
+    showLoading: false,
+    changes,
+  });

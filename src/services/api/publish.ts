@@ -1,4 +1,4 @@
-import { request } from '@/core/http';
+import { type RequestOptions, request } from '@/core/http';
 import { type NewComment, toComment, toCommentBody } from './comment';
 import {
   exactRecordOf,
@@ -110,17 +110,17 @@ export interface PostDraft {
 
 /** Saves a new post or a draft. It stays a draft until it is published. */
 export async function savePost(data: PostDraft) {
-  return toSavedPost(await send('post/save', data));
+  return toSavedPost(await send('post/save', data, 'posts'));
 }
 
 const toSavedPost = recordOf({ postId: toText });
 
 export async function publishPost(data: { postId: string }): Promise<void> {
-  await send('post/publish', data);
+  await send('post/publish', data, 'posts');
 }
 
 export async function deletePost(data: { postId: string }): Promise<void> {
-  await send('post/delete', data);
+  await send('post/delete', data, 'posts');
 }
 
 export async function fetchPostDetail(data: PostQuery): Promise<PublishPost> {
@@ -142,14 +142,14 @@ export async function fetchPublishVideoList(data: VideoWindowQuery): Promise<Pos
 
 /** Likes the post, or takes the like back. */
 export async function likePost(postId: string) {
-  return toLikes(await send('post/like', { postId }));
+  return toLikes(await send('post/like', { postId }, 'posts'));
 }
 
 const toLikes = exactRecordOf({ isLiked: toBoolean, likeCount: toNumber });
 
 /** Keeps the post among the person's own, or lets go of it. */
 export async function favoritePost(postId: string) {
-  return toFavorites(await send('post/favorite', { postId }));
+  return toFavorites(await send('post/favorite', { postId }, 'posts'));
 }
 
 const toFavorites = exactRecordOf({ isFavorited: toBoolean, favoriteCount: toNumber });
@@ -198,7 +198,7 @@ export async function fetchCommentList(data: PostQuery & PageQuery) {
 
 /** Likes the comment or reply, or takes the like back. */
 export async function likeComment(commentId: string) {
-  return toCommentLike(await send('comment/like', { commentId }));
+  return toCommentLike(await send('comment/like', { commentId }, 'comments'));
 }
 
 const toCommentLike = recordOf({ isLiked: toBoolean });
@@ -207,8 +207,8 @@ export async function publishComment({
   postId,
   ...comment
 }: NewComment & { postId: string }): Promise<void> {
-  await send('comment/publish', { postId, ...toCommentBody(comment) });
+  await send('comment/publish', { postId, ...toCommentBody(comment) }, ['posts', 'comments']);
 }
 
-const send = (call: string, data?: object) =>
-  request(`/api/v1/publish/${call}`, { method: 'POST', data, showLoading: false });
+const send = (call: string, data?: object, changes?: RequestOptions['changes']) =>
+  request(`/api/v1/publish/${call}`, { method: 'POST', data, showLoading: false, changes });

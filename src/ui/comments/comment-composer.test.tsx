@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { ApiError, getErrorText } from '@/core/http';
+import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
 import type { NewComment } from '@/services/api/comment';
@@ -17,11 +17,7 @@ jest.mock('@/services/uploads', () => ({
 }));
 
 const publish = jest.fn<Promise<void>, [NewComment]>();
-const KIND = {
-  name: '留言',
-  maxPictures: 9,
-  getRefusalText: (error: unknown) => getErrorText(error, ''),
-} as CommentKind;
+const KIND = { name: '留言', maxPictures: 9 } as CommentKind;
 const TARGET = { parentId: '1', replyUserId: '72', nickname: '老许' };
 const NEXT_TARGET = { parentId: '3', replyUserId: '74', nickname: '小孟' };
 const events: string[] = [];

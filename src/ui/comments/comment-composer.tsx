@@ -10,15 +10,12 @@ import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 import { useNewest } from '@/ui/use-newest';
-import type { CommentKind } from './comment-kind';
 import { DraftPictures } from './draft-pictures';
-import type { PublishComment } from './publish-draft';
 import type { ReplyTarget } from './reply-target';
-import { useCommentDraft } from './use-comment-draft';
+import { type CommentDraftOptions, useCommentDraft } from './use-comment-draft';
 
-interface CommentComposerProps {
-  kind: CommentKind;
-  publish: PublishComment;
+interface CommentComposerProps
+  extends Pick<CommentDraftOptions, 'kind' | 'publish' | 'mayPublish'> {
   /** None for a comment of its own. */
   replyTarget?: ReplyTarget;
   onReplyTargetChange: (target?: ReplyTarget) => void;
@@ -29,13 +26,14 @@ interface CommentComposerProps {
 export function CommentComposer({
   kind,
   publish,
+  mayPublish,
   replyTarget,
   onReplyTargetChange,
   onPublished,
 }: CommentComposerProps) {
   const input = useRef<TextInput>(null);
   const newestTarget = useNewest(replyTarget);
-  const draft = useCommentDraft({ kind, publish, replyTarget, onSent: finish });
+  const draft = useCommentDraft({ kind, publish, mayPublish, replyTarget, onSent: finish });
   const { pictures, uploading, sending } = draft;
   const canSend = !draft.isEmpty && !uploading;
 

@@ -8,6 +8,4 @@ export interface CommentKind {
   /** Folds the replies of a comment again. */
   foldTitle: string;
   formatTime: (createdAt: string) => string;
-  /** What is told of a comment that the server refused. */
-  getRefusalText: (error: unknown) => string;
 }

@@ -1,49 +1,45 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { changesShown } from '@/core/changes';
 import { toast } from '@/core/toast';
 import { ListEmptyState } from '@/ui/list-empty-state';
-import { SectionLoading } from '@/ui/loading';
 import { PaginatedFlatList, toPaginatedFlatListProps } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import type { useRecord } from '@/ui/use-record';
 import { CommentComposer } from './comment-composer';
 import { CommentFooter } from './comment-footer';
 import type { CommentHandlers } from './comment-frame';
-import type { CommentKind } from './comment-kind';
 import { CommentRow } from './comment-row';
-import type { PublishComment } from './publish-draft';
 import type { ReplyTarget } from './reply-target';
+import type { CommentDraftOptions } from './use-comment-draft';
 import type { useComments } from './use-comments';
 import { useReportAuthor } from './use-report-author';
 import { useUnfolded } from './use-unfolded';
 
-interface Subject {
-  commentCount?: number;
-}
-
-interface CommentedPageProps<Data extends Subject> extends Pick<CommentHandlers, 'onPicturePress'> {
-  kind: CommentKind;
+interface CommentedPageProps<Data>
+  extends Pick<CommentHandlers, 'onPicturePress'>,
+    Pick<CommentDraftOptions, 'kind' | 'publish' | 'mayPublish'> {
   bar: ReactNode;
   /** What is talked about. */
   subject: ReturnType<typeof useRecord<Data>>;
   /** Shows the subject, once it is there. */
   children?: ReactElement;
   comments: ReturnType<typeof useComments>;
-  publish: PublishComment;
   /** Below the composer, once the subject is there: without it their counts would all read 0. */
   actions?: ReactNode;
   viewerId?: string;
 }
 
 /** Something that people talk about, with what they say and a place to write. */
-export function CommentedPage<Data extends Subject>({
+export function CommentedPage<Data>({
   kind,
   bar,
   subject,
   children,
   comments,
   publish,
+  mayPublish,
   onPicturePress,
   actions,
   viewerId,
@@ -74,49 +70,51 @@ export function CommentedPage<Data extends Subject>({
   function showNewComment(answered?: ReplyTarget) {
     // An answer is the last one below its comment, where it would be hidden.
     if (answered) replies.unfold(answered.parentId);
-    subject.change((last) => ({ ...last, commentCount: (last.commentCount ?? 0) + 1 }));
-    return comments.refresh();
+    return changesShown();
   }
+
+  // One failure is enough: trying again also loads the comments.
+  const hasFooter = children !== undefined || comments.list.items.length > 0;
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {bar}
-      {loading ? (
-        <View style={styles.loading}>
-          <SectionLoading />
-        </View>
-      ) : (
-        <PaginatedFlatList
-          {...toPaginatedFlatListProps(comments.list)}
-          contentContainerStyle={styles.content}
-          ItemSeparatorComponent={RowGap}
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={({ commentId }) => commentId}
-          ListEmptyComponent={null}
-          // One failure is enough: trying again also loads the comments.
-          ListFooterComponent={children && <CommentFooter list={comments.list} name={kind.name} />}
-          ListHeaderComponent={children ?? <ListEmptyState error={error} onRetry={retry} />}
-          onRefresh={refresh}
-          refreshing={refreshing}
-          renderItem={({ item }) => (
-            <View style={styles.row}>
-              <CommentRow
-                comment={item}
-                isUnfolded={replies.isUnfolded(item.commentId)}
-                kind={kind}
-                onFold={replies.toggle}
-                onLike={comments.like}
-                onPicturePress={onPicturePress}
-                onReply={setReplyTarget}
-                onReport={report}
-              />
-            </View>
-          )}
-        />
-      )}
+      <PaginatedFlatList
+        {...toPaginatedFlatListProps(comments.list)}
+        contentContainerStyle={styles.content}
+        ItemSeparatorComponent={RowGap}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ commentId }) => commentId}
+        ListEmptyComponent={null}
+        ListFooterComponent={
+          hasFooter ? <CommentFooter list={comments.list} name={kind.name} /> : null
+        }
+        ListHeaderComponent={
+          children ?? (
+            <ListEmptyState error={error} loading={loading} loadingText="" onRetry={retry} />
+          )
+        }
+        onRefresh={refresh}
+        refreshing={refreshing}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <CommentRow
+              comment={item}
+              isUnfolded={replies.isUnfolded(item.commentId)}
+              kind={kind}
+              onFold={replies.toggle}
+              onLike={comments.like}
+              onPicturePress={onPicturePress}
+              onReply={setReplyTarget}
+              onReport={report}
+            />
+          </View>
+        )}
+      />
       <View style={[styles.bar, { paddingBottom: Math.max(bottom, spacing.sm) }]}>
         <CommentComposer
           kind={kind}
+          mayPublish={mayPublish}
           onPublished={showNewComment}
           onReplyTargetChange={setReplyTarget}
           publish={publish}
@@ -133,7 +131,6 @@ const RowGap = () => <View style={styles.rowGap} />;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: firstLevelTheme.surface },
   content: { paddingBottom: spacing.lg },
-  loading: { flex: 1, minHeight: 200, justifyContent: 'center' },
   row: { paddingHorizontal: layout.pagePadding },
   rowGap: { height: spacing.lg },
   actions: { minHeight: layout.minTouchTarget },

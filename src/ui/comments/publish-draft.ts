@@ -1,4 +1,4 @@
-import { isRefusal } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import type { NewComment } from '@/services/api/comment';
@@ -26,7 +26,7 @@ export type PublishComment = (comment: NewComment) => Promise<void>;
 export async function publishDraft(
   { text, pictures, replyTarget }: CommentDraft,
   publish: PublishComment,
-  { name, getRefusalText }: CommentKind,
+  { name }: CommentKind,
 ): Promise<boolean> {
   try {
     await publish({
@@ -38,7 +38,7 @@ export async function publishDraft(
     return true;
   } catch (error) {
     const lookFirst = `${name}可能已经发布，请先下拉刷新查看，确认没有后再重新发送`;
-    if (isRefusal(error)) toast.error('发布失败', getRefusalText(error));
+    if (isRefusal(error)) toast.error('发布失败', getErrorText(error, '请稍后重试'));
     else tellFailure(error, '发布失败', lookFirst);
     return false;
   }

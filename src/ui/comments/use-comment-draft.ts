@@ -6,16 +6,24 @@ import type { CommentKind } from './comment-kind';
 import { type CommentPicture, type PublishComment, publishDraft } from './publish-draft';
 import type { ReplyTarget } from './reply-target';
 
-interface CommentDraftOptions {
+export interface CommentDraftOptions {
   kind: CommentKind;
   publish: PublishComment;
+  /** Asked before anything is sent. Whoever says no tells the person why. */
+  mayPublish?: () => boolean;
   replyTarget?: ReplyTarget;
   /** Called once the draft is empty again. */
   onSent: (replyTarget?: ReplyTarget) => void;
 }
 
 /** The comment that is being written. Adding pictures and sending never run at the same time. */
-export function useCommentDraft({ kind, publish, replyTarget, onSent }: CommentDraftOptions) {
+export function useCommentDraft({
+  kind,
+  publish,
+  mayPublish,
+  replyTarget,
+  onSent,
+}: CommentDraftOptions) {
   const [text, setText] = useState('');
   const [pictures, setPictures] = useState<CommentPicture[]>([]);
   const [work, setWork] = useState<'uploading' | 'sending'>();
@@ -44,6 +52,7 @@ export function useCommentDraft({ kind, publish, replyTarget, onSent }: CommentD
     setPictures((current) => current.filter((other) => other !== picture));
 
   async function send() {
+    if (mayPublish?.() === false) return;
     setWork('sending');
     const sent = await publishDraft({ text, pictures, replyTarget }, publish, kind);
     setWork(undefined);

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { ApiError } from '@/core/http';
 import type { Comment, CommentReply } from '@/services/api/comment';
 import { holdNextCall } from '@/test/hold-next-call';
 import { useComments } from './use-comments';
@@ -70,9 +71,16 @@ test('a like shows at once, only where it was given, and goes when it fails', as
   expect(likes()).toEqual([-3, -3, -3, 4]);
   expect(likeComment.mock.calls).toEqual([['3'], ['4'], ['3']]);
 
-  likeComment.mockRejectedValue(new Error('没有网络'));
+  likeComment.mockRejectedValue(new ApiError(400, '留言已经不在了'));
   await act(async () => comments.current.like('4'));
   expect(likes()).toEqual([-3, -3, -3, 4]);
+  expect(fetchPage).toHaveBeenCalledTimes(1);
+
+  // It may have arrived, though no answer came back.
+  likeComment.mockRejectedValue(new ApiError(0, '网络异常'));
+  answer([{ ...row('1'), isLiked: true }, row('4')], 2);
+  await act(async () => comments.current.like('1'));
+  expect(likes()).toEqual([3, -3]);
 });
 
 test.each([

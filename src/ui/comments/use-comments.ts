@@ -23,6 +23,7 @@ export function useComments({ fetchPage, likeComment }: CommentsOptions) {
     getItemKey: ({ commentId }) => commentId,
     pageSize: PAGE_SIZE,
     quiet: true,
+    about: 'comments',
   });
 
   const like = (commentId: string) =>

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/core/http';
+import { getErrorMessage, isRefusal } from '@/core/http';
 import { toast } from '@/core/toast';
 import type { PageResult } from '@/services/api/paging';
 import { ShownChanges } from '@/ui/shown-changes';
@@ -111,7 +111,11 @@ export class PagedList<Item> {
   readonly changeItems = (update: (items: Item[]) => Item[], call?: Promise<unknown>) => {
     const draw = () => this.change({ items: update(this.view.items) });
     draw();
-    this.changes.add(call, draw);
+    this.changes.add(call, (error) => {
+      draw();
+      // Without an answer the server may have it all the same.
+      if (!isRefusal(error)) this.catchUp();
+    });
   };
 
   private tell(title: string, error: string) {

@@ -7,6 +7,7 @@ import {
   likePost,
   type PublishPost,
 } from '@/services/api/publish';
+import { toggleKeep, toggleLike } from '@/ui/likes';
 import { toKeptItem, toLikedItem } from './post-card-item';
 import { PostListPage } from './post-list-page';
 
@@ -20,11 +21,12 @@ export function PostFavoritesPage() {
     <PostListPage
       fetchPosts={fetchMyFavoriteList}
       getDate={getPublishedAt}
-      onLikePress={({ id }) => favoritePost(id)}
+      sendHeart={favoritePost}
       title="收藏"
       toCardItem={toKeptItem}
       trackLike={track('remove')}
       trackView={track('view')}
+      turnHeart={toggleKeep}
     />
   );
 }
@@ -36,11 +38,12 @@ export function PostLikesPage() {
     <PostListPage
       fetchPosts={fetchMyLikeList}
       getDate={getPublishedAt}
-      onLikePress={({ id }) => likePost(id)}
+      sendHeart={likePost}
       title="喜欢"
       toCardItem={toLikedItem}
       trackLike={track('unlike')}
       trackView={track('view')}
+      turnHeart={toggleLike}
     />
   );
 }
@@ -53,12 +56,13 @@ export function PostHistoryPage() {
       onImpression={() =>
         trackEventData(AnalyticsEvent.MyHistoryListImpression, { list_id: 'history' })
       }
-      onLikePress={({ id }) => likePost(id)}
+      sendHeart={likePost}
       title="历史浏览"
       toCardItem={toLikedItem}
       trackView={({ id }) =>
         trackEventData(AnalyticsEvent.MyHistoryInteraction, { content_id: id, action: 'view' })
       }
+      turnHeart={toggleLike}
     />
   );
 }

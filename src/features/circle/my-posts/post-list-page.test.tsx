@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { noteChange } from '@/core/changes';
 import { registerToastHandler } from '@/core/toast';
 import { fetchMyLikeList, likePost, type PublishPost } from '@/services/api/publish';
 import { holdNextCall } from '@/test/hold-next-call';
@@ -36,16 +37,18 @@ test('a heart takes its like away once, and the post leaves the list', async () 
   fetchList.mockResolvedValueOnce({ list: [post('2')] });
   await open();
   const finish = holdNextCall(jest.mocked(likePost));
-  const heart = /，3$/;
-  await press(heart);
-  await press(heart);
-  await act(async () => finish({ isLiked: false, likeCount: 2 }));
+  await press('取消点赞，3');
+  await press('点赞，2');
+  await act(async () => {
+    noteChange('posts');
+    finish({ isLiked: false, likeCount: 2 });
+  });
   expect(jest.mocked(likePost).mock.calls).toEqual([['1']]);
-  expect(tiles()).toBe(1);
+  expect([tiles(), fetchList.mock.calls.length]).toEqual([1, 2]);
 
   jest.mocked(likePost).mockRejectedValueOnce(new Error());
-  await press(heart);
-  expect(fetchList).toHaveBeenCalledTimes(2);
+  await press('取消点赞，3');
+  expect(screen.getByRole('button', { name: '取消点赞，3' })).toBeTruthy();
 });
 
 test('a video opens where it plays', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { changesShown } from '@/core/changes';
 import { postRoute } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { MediaType } from '@/services/api/media-type';
@@ -16,8 +17,9 @@ interface PostListPageProps {
   toCardItem: (post: PublishPost) => PostCardItem;
   trackView: (item: PostCardItem) => void;
   trackLike?: (item: PostCardItem) => void;
-  /** What the heart does. */
-  onLikePress: (item: PostCardItem) => Promise<unknown>;
+  /** What the heart does, here and on the server. */
+  turnHeart: (post: PublishPost) => PublishPost;
+  sendHeart: (postId: string) => Promise<unknown>;
   /** Called once the first load has ended, well or not. */
   onImpression?: () => void;
 }
@@ -32,11 +34,13 @@ export function PostListPage({
   toCardItem,
   trackView,
   trackLike,
-  onLikePress,
+  turnHeart,
+  sendHeart,
   onImpression,
 }: PostListPageProps) {
   const list = usePaginatedList({
     pageSize: PAGE_SIZE,
+    about: 'posts',
     getItemKey: ({ postId = '' }: PublishPost) => postId,
     async fetchPage(pageNum, pageSize) {
       const posts = await fetchPosts({ pageNum, pageSize });
@@ -64,16 +68,18 @@ export function PostListPage({
     openOnce(postRoute(item.id, item.mediaType === MediaType.video));
   }
 
-  /** A second press would turn it back. */
+  /** A second press would turn it back before the list shows what has become of the first. */
   async function pressHeart(item: PostCardItem) {
     if (turning.current.has(item.id)) return;
     turning.current.add(item.id);
     trackLike?.(item);
-    const isTurned = await onLikePress(item).then(
-      () => true,
-      () => false,
-    );
-    if (isTurned) await list.refresh();
+    const turn = () =>
+      list.changeItems((posts) =>
+        posts.map((post) => (post.postId === item.id ? turnHeart(post) : post)),
+      );
+    turn();
+    await sendHeart(item.id).catch(turn);
+    await changesShown();
     turning.current.delete(item.id);
   }
 

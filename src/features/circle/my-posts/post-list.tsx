@@ -31,15 +31,13 @@ const GAP = 1.5;
 
 /** The covers of posts, three to a row, below the days to which they belong. */
 export function PostList({ title, groups, list, onItemPress, onLikePress }: PostListProps) {
-  const { initialLoading, loadingMore, moreFailed, hasMore, refreshing, refresh, retry } = list;
+  const { initialLoading, loadingMore, error, hasMore, refreshing, refresh, retry } = list;
   const tileWidth = (useAppWidth() - 2 * layout.pagePadding - 2 * GAP) / 3;
   const { bottom } = useSafeAreaInsets();
   const { events, isEndNear } = useScrollEnd(NEXT_PAGE_DISTANCE, (place) => {
     if (place.isEndNear) loadMore();
   });
   const loadMore = useNextPageAtEnd(list, isEndNear);
-  // A further page that failed takes nothing away.
-  const error = moreFailed ? null : list.error;
   const isEmpty = initialLoading || error !== null || groups.length === 0;
 
   return (

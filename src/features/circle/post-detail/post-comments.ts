@@ -7,5 +7,4 @@ export const POST_COMMENTS: CommentKind = {
   maxPictures: 3,
   foldTitle: '收起',
   formatTime,
-  getRefusalText: () => '请稍后重试',
 };

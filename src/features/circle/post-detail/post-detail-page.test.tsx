@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
@@ -74,6 +75,10 @@ test('likes and keeps show at once, and one that fails is taken back', async () 
 test('a comment counts, and brings the comments anew', async () => {
   await open();
   type('评论', '辛苦了');
+  jest.mocked(publishComment).mockImplementation(async () => {
+    for (const subject of ['posts', 'comments'] as const) noteChange(subject);
+  });
+  jest.mocked(fetchPostDetail).mockResolvedValue({ ...POST, commentCount: 1 });
   await press('发送');
   expect(publishComment).toHaveBeenCalledWith(
     expect.objectContaining({ postId: '7', content: '辛苦了', images: '[]' }),
@@ -124,6 +129,7 @@ test('a portrait leads to the homepage of a pilot, and says so where there is no
 
   // From there the post can be opened once more, and liked.
   jest.mocked(fetchPostDetail).mockResolvedValue({ ...POST, isLiked: true, likeCount: 1 });
+  noteChange('posts');
   await act(async () => router.back());
   expect(screen.getByRole('button', { name: '取消点赞，1' })).toBeTruthy();
 });

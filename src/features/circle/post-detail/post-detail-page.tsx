@@ -5,7 +5,6 @@ import { getCurrentUserInfo } from '@/session';
 import { CommentedPage } from '@/ui/comments/commented-page';
 import { useComments } from '@/ui/comments/use-comments';
 import { previewImages } from '@/ui/image-preview';
-import { useOnReturn } from '@/ui/use-on-return';
 import { PostActions } from './post-actions';
 import { PostBar } from './post-bar';
 import { POST_COMMENTS } from './post-comments';
@@ -21,8 +20,6 @@ export function PostDetailPage() {
     fetchPage: (page) => fetchCommentList({ postId, userId: viewerId, ...page }),
     likeComment,
   });
-  // Its author's homepage leads to the same post again, where it may have been liked.
-  useOnReturn(post.refresh);
 
   return (
     <CommentedPage

@@ -1,4 +1,3 @@
-import { getErrorText } from '@/core/http';
 import type { CommentKind } from '@/ui/comments/comment-kind';
 import { formatTime } from './format-time';
 
@@ -8,5 +7,4 @@ export const ARTICLE_COMMENTS: CommentKind = {
   maxPictures: 9,
   foldTitle: '收起回复',
   formatTime,
-  getRefusalText: (error) => getErrorText(error, '请稍后重试'),
 };

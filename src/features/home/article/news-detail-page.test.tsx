@@ -2,16 +2,23 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { useRouteParams } from '@/core/navigation/use-route-params';
+import { getRoleStorage } from '@/core/storage';
 import { registerToastHandler } from '@/core/toast';
 import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+import { showAlert } from '@/platform/alert';
 import {
   fetchArticleDetail,
   likeArticle,
   type NewsArticle,
   shareArticle,
 } from '@/services/api/article';
-import { fetchArticleCommentList } from '@/services/api/article-comment';
+import {
+  fetchArticleCommentList,
+  likeComment,
+  publishComment,
+} from '@/services/api/article-comment';
 import type { Comment } from '@/services/api/comment';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -20,15 +27,16 @@ import type { CommentComposer } from '@/ui/comments/comment-composer';
 
 type ComposerProps = ComponentProps<typeof CommentComposer>;
 
-let mockPublish: ComposerProps['onPublished'];
+let mockComposer: ComposerProps;
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/services/api/article');
 jest.mock('@/services/api/article-comment');
-jest.mock('@/session', () => ({ getCurrentUserInfo: () => ({ userId: 'me' }) }));
+jest.mock('@/session', () => ({ getRoleUserInfo: () => ({ userId: 'me' }) }));
 jest.mock('@/ui/comments/comment-composer', () => ({
-  CommentComposer({ onPublished, replyTarget }: ComposerProps) {
-    mockPublish = onPublished;
-    return replyTarget ? `写给${replyTarget.nickname}` : null;
+  CommentComposer(props: ComposerProps) {
+    mockComposer = props;
+    return props.replyTarget ? `写给${props.replyTarget.nickname}` : null;
   },
 }));
 
@@ -74,6 +82,7 @@ const openArticle = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
+  getRoleStorage('user').setSession({ token: 'token' });
   toasts.length = 0;
   registerToastHandler(({ title }) => toasts.push(title));
   fetchDetail.mockImplementation(async ({ articleId }) => toArticle(articleId));
@@ -96,6 +105,34 @@ test('each press of the like counts at once, and whatever ends the sheet is a sh
   expect(jest.mocked(shareArticle).mock.calls).toEqual([['7', 'native']]);
 });
 
+test('without a login as a user a reader is asked for it, and nothing is sent', async () => {
+  getRoleStorage('user').clearSession();
+  fetchComments.mockResolvedValue({ list: [toComment('42', '老许')], total: 1 });
+  Object.assign(navigator, { share: async () => {} });
+  await openArticle();
+  await press('分享');
+  for (const attempt of [
+    () => press('点赞，8'),
+    () => press(/^点赞/),
+    async () => mockComposer.mayPublish?.(),
+  ]) {
+    jest.mocked(showAlert).mockClear();
+    await attempt();
+    expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['请先登录用户版']);
+  }
+  expect(screen.getByRole('button', { name: '点赞，8' })).toBeTruthy();
+  for (const call of [likeArticle, likeComment, shareArticle]) expect(call).not.toHaveBeenCalled();
+});
+
+test('comments show while the article still loads', async () => {
+  fetchComments.mockResolvedValue({ list: [toComment('42', '老许')], total: 1 });
+  const finish = holdNextCall(fetchDetail);
+  await openArticle();
+  expect(isShown('老许')).toBe(true);
+  await act(async () => finish(toArticle('7')));
+  expect([isShown('老许'), screen.getAllByText('文章7').length]).toEqual([true, 2]);
+});
+
 test('the text only grows, as it says itself', async () => {
   await openArticle();
   const frame = screen.getByTitle<HTMLIFrameElement>('图文介绍');
@@ -111,7 +148,11 @@ test('the text only grows, as it says itself', async () => {
 test('a new comment counts, and brings the comments anew', async () => {
   await openArticle();
   expect(isShown('留言')).toBe(true);
-  await act(() => mockPublish());
+  jest.mocked(publishComment).mockImplementation(async () => noteChange('comments'));
+  await act(async () => {
+    await mockComposer.publish({ content: '好' });
+    await mockComposer.onPublished();
+  });
   expect(isShown('留言 1')).toBe(true);
   expect(fetchComments.mock.calls.map(([{ pageNum }]) => pageNum)).toEqual([1, 1]);
 });

@@ -1,12 +1,8 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import {
-  fetchArticleCommentList,
-  likeComment,
-  publishComment,
-} from '@/services/api/article-comment';
-import { getCurrentUserInfo } from '@/session';
+import { fetchArticleCommentList, likeComment } from '@/services/api/article-comment';
+import { getCurrentUserInfo, getRoleUserInfo } from '@/session';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { CommentedPage } from '@/ui/comments/commented-page';
 import { useComments } from '@/ui/comments/use-comments';
@@ -20,7 +16,8 @@ import { useArticle } from './use-article';
 /** An article with what people say about it. */
 export function NewsDetailPage() {
   const { id = '' } = useRouteParams<'/news/[id]'>();
-  const [viewerId] = useState(() => getCurrentUserInfo()?.userId);
+  // Likes are those of the login as a user. A pilot without one gets it for the same account.
+  const [viewerId] = useState(() => (getRoleUserInfo('user') ?? getCurrentUserInfo())?.userId);
   const article = useArticle(id, viewerId);
   const comments = useComments({
     fetchPage: (page) => fetchArticleCommentList({ articleId: id, userId: viewerId, ...page }),
@@ -50,10 +47,11 @@ export function NewsDetailPage() {
             title={article.data?.title ?? '资讯详情'}
           />
         }
-        comments={comments}
+        comments={{ ...comments, like: (id) => article.hasLogin() && comments.like(id) }}
         kind={ARTICLE_COMMENTS}
+        mayPublish={article.hasLogin}
         onPicturePress={(addresses, initialIndex) => setOpenPictures({ addresses, initialIndex })}
-        publish={(comment) => publishComment({ articleId: id, ...comment })}
+        publish={article.publish}
         subject={article}
         viewerId={viewerId}
       >

@@ -1,10 +1,14 @@
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { shareText } from '@/core/share-text';
+import { isRoleLoggedIn } from '@/core/storage';
 import { fetchArticleDetail, likeArticle, shareArticle } from '@/services/api/article';
+import { publishComment } from '@/services/api/article-comment';
+import type { NewComment } from '@/services/api/comment';
 import { toggleLike } from '@/ui/likes';
 import { useRecord } from '@/ui/use-record';
+import { useReaderLogin } from './use-reader-login';
 
-/** An article and what can be done with it, which does nothing while there is none. */
+/** An article and what can be done with it. Likes and shares do nothing while there is none. */
 export function useArticle(id: string, viewerId?: string) {
   const article = useRecord(
     () => fetchArticleDetail({ articleId: id, userId: viewerId }),
@@ -13,16 +17,23 @@ export function useArticle(id: string, viewerId?: string) {
   );
   const { data, change } = article;
   const guard = useNavigationGuard();
+  const hasLogin = useReaderLogin();
 
   function like() {
-    if (data) change(toggleLike, likeArticle(data.articleId));
+    if (data && hasLogin()) change(toggleLike, likeArticle(data.articleId));
+  }
+
+  async function publish(comment: NewComment) {
+    await publishComment({ articleId: id, ...comment });
+    change((last) => ({ ...last, commentCount: last.commentCount + 1 }));
   }
 
   async function share() {
     if (!data) return;
     const { articleId, title } = data;
-    if (await shareText({ title, message: title })) await shareArticle(articleId, 'native');
+    const isShared = await shareText({ title, message: title });
+    if (isShared && isRoleLoggedIn('user')) await shareArticle(articleId, 'native');
   }
 
-  return { ...article, like, share: () => guard(() => share().catch(() => {})) };
+  return { ...article, hasLogin, like, publish, share: () => guard(() => share().catch(() => {})) };
 }

@@ -46,7 +46,7 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
     initialLoading,
     refreshing,
     loadingMore,
-    failed: error !== null,
+    failed: error !== null || moreFailed,
     loadMore,
     refresh,
     retry,

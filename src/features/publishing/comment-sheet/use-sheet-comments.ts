@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { getErrorText, isRefusal } from '@/core/http';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import type { Comment } from '@/services/api/comment';
@@ -15,21 +14,18 @@ import type { CommentedVideo } from './commented-video';
 const FIRST_PAGE = { pageNum: 1, pageSize: 20 };
 const LOOK_FIRST = '评论可能已经发布，确认列表中没有后再重新发送';
 
-interface SheetCommentsOptions {
-  onCommentCountChange?: (postId: string, count: number) => void;
-  /** Told which comment has got a new reply. */
-  onAnswered: (commentId: string) => void;
-}
-
-/** The first comments of a video, and the one that is being written. */
+/**
+ * The first comments of a video, and the one that is being written. `onAnswered` learns which comment
+ * has got a new reply.
+ */
 export function useSheetComments(
   { postId, commentCount }: CommentedVideo,
-  { onCommentCountChange, onAnswered }: SheetCommentsOptions,
+  onAnswered: (commentId: string) => void,
 ) {
-  const { data, loading, error, refresh, reload, change } = useRecord(
+  const { data, loading, error, reload, change } = useRecord(
     () => fetchCommentList({ postId, userId: userModel.userId, ...FIRST_PAGE }),
     [postId],
-    { failureText: '评论加载失败' },
+    { about: 'comments', failureText: '评论加载失败' },
   );
   const [text, setText] = useState('');
   const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
@@ -40,32 +36,30 @@ export function useSheetComments(
     if (error) toast.error('评论加载失败');
   }, [error]);
 
+  /** Shows only once the server has answered. */
   async function like(commentId: string) {
-    try {
-      const { isLiked } = await likeComment(commentId);
-      change((page) => ({ ...page, list: patchCommentLike(page.list, commentId, isLiked) }));
-    } catch (failure) {
-      toast.error(getErrorText(failure, '点赞失败'));
-    }
+    const call = likeComment(commentId);
+    change((page) => page, call);
+    const answer = await call.catch(() => undefined);
+    if (!answer) return;
+    change((page) => ({
+      ...page,
+      list: patchCommentLike(page.list, commentId, answer.isLiked),
+    }));
   }
 
   async function publish() {
     if (!content) return;
-    const count = (data ? data.total : commentCount) + 1;
     try {
       await publishComment({ postId, content, ...replyTarget });
     } catch (failure) {
-      tellFailure(failure, '发布失败', LOOK_FIRST);
-      if (!isRefusal(failure)) refresh();
-      return;
+      return tellFailure(failure, '发布失败', LOOK_FIRST);
     }
     // Somebody may have written on, or chosen another answer, meanwhile.
     setText((current) => (current === text ? '' : current));
     setReplyTarget((current) => (current === replyTarget ? undefined : current));
     if (replyTarget) onAnswered(replyTarget.parentId);
-    onCommentCountChange?.(postId, count);
     toast.success('评论已发布');
-    refresh();
   }
 
   return {

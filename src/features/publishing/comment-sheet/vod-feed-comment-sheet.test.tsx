@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { Stack } from 'expo-router';
 import { useRef } from 'react';
 import { Pressable, Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { goBack } from '@/core/navigation/go-back';
 import { registerToastHandler } from '@/core/toast';
@@ -23,7 +24,6 @@ const comment = (commentId: string, more: Partial<Comment> = {}): Comment => ({
 });
 const fetchList = jest.mocked(fetchCommentList);
 const toasts: string[] = [];
-const counted = jest.fn();
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
 function Page() {
@@ -39,7 +39,7 @@ function Page() {
           <Text>打开{postId}</Text>
         </Pressable>
       ))}
-      <VodFeedCommentSheet onCommentCountChange={counted} ref={sheet} />
+      <VodFeedCommentSheet ref={sheet} />
     </>
   );
 }
@@ -85,26 +85,24 @@ test('an answer goes below the first comment, and what was refused can be sent a
   expect(publishComment).toHaveBeenLastCalledWith(
     expect.objectContaining({ postId: '1', content: '说得对', parentId: 'a', replyUserId: 'of b' }),
   );
-  expect([counted.mock.calls, isShown('回复 @人b')]).toEqual([[['1', 7]], false]);
+  expect(isShown('回复 @人b')).toBe(false);
 });
 
-test('a comment that arrives late still counts, and a failed list hides no count', async () => {
+test('a failed list hides no count', async () => {
   fetchList.mockRejectedValue(new Error());
   await tap('打开1');
-  expect([toasts, isShown('评论加载失败')]).toEqual([['评论加载失败'], true]);
-  type('写评论', '好');
-  const finish = holdNextCall(jest.mocked(publishComment));
-  await tap('发送');
-  await tap('关闭');
-  await act(async () => finish(undefined));
-  expect(counted.mock.calls).toEqual([['1', 8]]);
+  expect(toasts).toEqual(['评论加载失败']);
+  expect([isShown('评论加载失败'), isShown('7条评论')]).toEqual([true, true]);
 });
 
 test('a comment whose answer was lost shows if it has arrived, before anybody sends it again', async () => {
   fetchList.mockResolvedValueOnce({ list: [], total: 0 });
   await tap('打开1');
   type('写评论', '话a');
-  jest.mocked(publishComment).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  jest.mocked(publishComment).mockImplementationOnce(async () => {
+    noteChange('comments');
+    throw new ApiError(0, '网络异常');
+  });
   fetchList.mockResolvedValueOnce({ list: [comment('a')], total: 1 });
   await tap('发送');
   expect([toasts, isShown('话a')]).toEqual([['网络异常'], true]);

@@ -24,12 +24,10 @@ export interface VodFeedCommentSheetHandle {
 
 interface VodFeedCommentSheetProps {
   ref: Ref<VodFeedCommentSheetHandle>;
-  /** Told after a comment was published. */
-  onCommentCountChange?: (postId: string, count: number) => void;
 }
 
 /** What people say of the video that is watched. Each opening starts anew. */
-export function VodFeedCommentSheet({ ref, onCommentCountChange }: VodFeedCommentSheetProps) {
+export function VodFeedCommentSheet({ ref }: VodFeedCommentSheetProps) {
   const [opening, setOpening] = useState<{ number: number; video?: CommentedVideo }>({ number: 0 });
   const open = (video: CommentedVideo) =>
     setOpening(({ number }) => ({ number: number + 1, video }));
@@ -39,21 +37,20 @@ export function VodFeedCommentSheet({ ref, onCommentCountChange }: VodFeedCommen
     <OpenSheet
       key={opening.number}
       onClosed={() => setOpening(({ number }) => ({ number }))}
-      onCommentCountChange={onCommentCountChange}
       video={opening.video}
     />
   );
 }
 
-interface OpenSheetProps extends Pick<VodFeedCommentSheetProps, 'onCommentCountChange'> {
+interface OpenSheetProps {
   video: CommentedVideo;
   onClosed: () => void;
 }
 
-function OpenSheet({ video, onClosed, onCommentCountChange }: OpenSheetProps) {
+function OpenSheet({ video, onClosed }: OpenSheetProps) {
   const modal = useRef<SmartModalHandle>(null);
   const replies = useUnfolded();
-  const comments = useSheetComments(video, { onCommentCountChange, onAnswered: replies.unfold });
+  const comments = useSheetComments(video, replies.unfold);
   const report = useReportAuthor(userModel.userId);
   const height = Math.round(useAppHeight() * 0.62);
   const isFocused = useIsFocused();

@@ -20,13 +20,11 @@ import { useSaving } from './use-saving';
 
 interface PublishDialogProps {
   postId: string;
-  /** The server has the changes, also when that comes after the closing. */
-  onSaved: () => void;
   onClosed: () => void;
 }
 
 /** Slides up at once, and lets somebody go on with a draft. Place it only while it shows. */
-export function PublishDialog({ postId, onSaved, onClosed }: PublishDialogProps) {
+export function PublishDialog({ postId, onClosed }: PublishDialogProps) {
   const modal = useRef<SmartModalHandle>(null);
   const draft = useRecord(() => fetchPostDetail({ postId, userId: userModel.userId }), [postId], {
     failureText: '草稿没有加载出来，请重新打开',
@@ -54,7 +52,6 @@ export function PublishDialog({ postId, onSaved, onClosed }: PublishDialogProps)
       obstacle: draft.error,
       onDone() {
         if (kind === 'save') trackEventData(AnalyticsEvent.PublishSaveDraft, { draft_id: postId });
-        onSaved();
         close();
       },
     });

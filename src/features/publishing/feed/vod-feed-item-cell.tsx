@@ -40,7 +40,7 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
   const [error, setError] = useState('');
   const clearError = useCallback(() => setError(''), []);
   const isWatched = isCurrent && isInFront;
-  const { like, favorite } = usePostActions(item.social, onSocialChange);
+  const { like, favorite } = usePostActions(item.social.postId, onSocialChange);
   const source = useMemo(() => toPlayerSource(item), [item]);
 
   // A video that failed before, such as without a network, starts anew for whoever comes to it. Its

@@ -86,10 +86,7 @@ export function VodShortVideoFeed({
           />
         )}
       />
-      <VodFeedCommentSheet
-        onCommentCountChange={(postId, commentCount) => changeSocial(postId, { commentCount })}
-        ref={sheet}
-      />
+      <VodFeedCommentSheet ref={sheet} />
     </>
   );
 }

@@ -24,9 +24,7 @@ export function DraftList() {
   return (
     <>
       <OwnPostList kind={DRAFTS} onPress={({ postId = '' }) => setOpenId(postId)} posts={posts} />
-      {openId !== '' && (
-        <PublishDialog onClosed={() => setOpenId('')} onSaved={posts.refresh} postId={openId} />
-      )}
+      {openId !== '' && <PublishDialog onClosed={() => setOpenId('')} postId={openId} />}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { changesShown } from '@/core/changes';
 import { getErrorText } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
@@ -37,6 +38,7 @@ export function useOwnPosts({ fetchPosts }: OwnPosts) {
     fetchPage: async (pageNum, pageSize) =>
       toPageResult(await fetchPosts({ pageNum, pageSize }), pageNum, pageSize),
     getItemKey: ({ postId = '' }) => postId,
+    about: 'posts',
   });
 }
 
@@ -60,8 +62,9 @@ export function OwnPostList({ kind, posts, onPress }: OwnPostListProps) {
     } catch (error) {
       return showAlert('删除失败', getErrorText(error, '请稍后重试'));
     }
+    await changesShown();
+    // It is gone, also where the list couldn't be loaded again.
     posts.changeItems((list) => list.filter(({ postId }) => postId !== post.postId));
-    posts.refresh();
   }
 
   function askToRemove(post: PublishPost) {

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import {
@@ -49,7 +50,10 @@ beforeEach(async () => {
     .mocked(fetchMyPostList)
     .mockResolvedValue({ list: [{ postId: '9', title: '夜飞' }], total: 1 });
   jest.mocked(fetchDraftList).mockResolvedValue(drafts);
-  jest.mocked(savePost).mockResolvedValue({ postId: 'any' });
+  jest.mocked(savePost).mockImplementation(async () => {
+    noteChange('posts');
+    return { postId: 'any' };
+  });
   jest
     .mocked(fetchPostDetail)
     .mockImplementation(async ({ postId }) => DRAFTS[postId === '1' ? '收工' : '早稻']);
@@ -106,7 +110,10 @@ test('what still runs for a draft that was closed leaves the next one open', asy
   await pressText('取消');
   await settle();
   await openDraft('早稻');
-  await act(async () => finish({ postId: '1' }));
+  await act(async () => {
+    noteChange('posts');
+    finish({ postId: '1' });
+  });
   await settle();
   expect(fetchDraftList).toHaveBeenCalledTimes(2);
   expect(screen.getByLabelText<HTMLInputElement>('标题').value).toBe('早稻');
@@ -122,6 +129,7 @@ test('a post goes once that is confirmed, and says why it did not', async () => 
   expect(alerts()).toEqual(['提示确定要删除这条草稿吗？', '删除失败帖子不存在']);
   expect(isShown('收工')).toBe(true);
   await press('删除收工');
+  jest.mocked(deletePost).mockImplementation(async () => noteChange('posts'));
   jest.mocked(fetchDraftList).mockResolvedValue({ list: [], total: 0 });
   await confirm();
   await settle();

@@ -1,7 +1,8 @@
-import { useCallback } from 'react';
+import { useCallback, useInsertionEffect, useRef, useState } from 'react';
 import { mapVideoListItemToFeedItem } from '@/features/publishing/feed/post-feed-items';
 import type { ChangeItems } from '@/features/publishing/feed/use-change-social';
-import { fetchPublishVideoList, type PublishPost } from '@/services/api/publish';
+import { fetchPostDetail, fetchPublishVideoList, type PublishPost } from '@/services/api/publish';
+import type { VodPostItem } from '@/services/vod/feed-item';
 import { userModel } from '@/session';
 import { useRecord } from '@/ui/use-record';
 import { useSingleRun } from '@/ui/use-single-run';
@@ -10,10 +11,21 @@ import { useSingleRun } from '@/ui/use-single-run';
 export function useVideoWindow(postId: string) {
   const loadingPrev = useSingleRun();
   const loadingNext = useSingleRun();
-  const { data, loading, error, change } = useRecord(() => fetchWindow(postId), [postId]);
+  const [watchedId, setWatchedId] = useState<string>();
+  const shown = useRef<ShownVideos>({});
+  const { data, loading, error, change } = useRecord(
+    (silent) => (silent && updateWatched(shown.current)) || fetchWindow(postId),
+    [postId],
+    { about: 'posts' },
+  );
+  const watched = data?.items.find(({ id }) => id === watchedId);
+  useInsertionEffect(() => {
+    shown.current = { window: data, watched };
+  });
 
   const changeItems: ChangeItems = useCallback(
-    (changeList) => change((window) => ({ ...window, items: changeList(window.items) })),
+    (changeList, call) =>
+      change((window) => ({ ...window, items: changeList(window.items) }), call),
     [change],
   );
 
@@ -49,6 +61,8 @@ export function useVideoWindow(postId: string) {
 
   return {
     window: data,
+    watched,
+    watch: setWatchedId,
     loading,
     error,
     changeItems,
@@ -71,6 +85,30 @@ async function fetchWindow(postId: string) {
     /** Where the list opens. */
     start: before.items.length,
   };
+}
+
+type VideoWindow = Awaited<ReturnType<typeof fetchWindow>>;
+
+interface ShownVideos {
+  window?: VideoWindow;
+  watched?: VodPostItem;
+}
+
+/** Other videos would take the person away, so only the watched one learns what has changed. */
+function updateWatched({ window, watched }: ShownVideos): Promise<VideoWindow> | undefined {
+  return (
+    window &&
+    watched &&
+    fetchSocial(watched).then((social) => ({
+      ...window,
+      items: window.items.map((item) => (item === watched ? { ...item, social } : item)),
+    }))
+  );
+}
+
+async function fetchSocial({ id: postId, social }: VodPostItem) {
+  const post = await fetchPostDetail({ postId, userId: userModel.userId || undefined });
+  return mapVideoListItemToFeedItem(post)?.social ?? social;
 }
 
 const askForVideos = (postId: string, direction: 'both' | 'next' | 'prev', seen: string[]) =>

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
 import {
@@ -204,6 +205,7 @@ test('whoever comes back sees the newest likes, unless they have liked meanwhile
   await open();
   const comeBack = async () => {
     await tap('举报');
+    noteChange('posts');
     const finish = holdNextCall(jest.mocked(fetchPostDetail));
     await act(async () => router.back());
     await settle();

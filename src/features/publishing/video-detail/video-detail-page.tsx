@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
 import { useRouteParams } from '@/core/navigation/use-route-params';
@@ -13,7 +12,6 @@ import { PressArea } from '@/ui/press-area';
 import { darkText } from '@/ui/text-styles';
 import { layout } from '@/ui/theme';
 import { useCountView } from './use-count-view';
-import { useNewestSocial } from './use-newest-social';
 import { useVideoWindow } from './use-video-window';
 
 /** A video post, from which one swipes on to others. */
@@ -21,11 +19,10 @@ export function VideoDetailPage() {
   const { postId = '' } = useRouteParams<'/circle/video-detail'>();
   const videos = useVideoWindow(postId);
   const changeSocial = useChangeSocial(videos.changeItems);
-  const [watchedId, setWatchedId] = useState<string>();
-  const { window, error } = videos;
-  const watched = window?.items.find(({ id }) => id === watchedId);
-  useCountView(watched?.id, (id, viewCount) => changeSocial(id, { viewCount }));
-  useNewestSocial(watched, videos.changeItems);
+  const { window, watched, error } = videos;
+  useCountView(watched?.id, (id, viewCount) =>
+    changeSocial(id, (social) => ({ ...social, viewCount })),
+  );
 
   if (videos.loading) {
     return (
@@ -50,7 +47,7 @@ export function VideoDetailPage() {
         items={window.items}
         loadingMore={videos.loadingMore}
         onCurrentChange={({ id }, index) => {
-          setWatchedId(id);
+          videos.watch(id);
           if (index === 0) videos.loadPrev();
         }}
         onLoadMore={videos.loadNext}

@@ -28,5 +28,5 @@ export {
   saveRoleSession,
   updateRoleTokens,
 } from './save-session';
-export { switchAppRole } from './switch-role';
+export { shareLogin, switchAppRole } from './switch-role';
 export { createUserInfoModel, pilotModel, type UserInfoModel, userModel } from './user-model';

@@ -16,34 +16,13 @@ import { belongsToAnother, getRoleUserInfo, USER_INFO_KEY } from './role-records
  * the session that asked has ended; callers then go to the login.
  */
 export async function switchAppRole(role: AppRole): Promise<void> {
-  const current = getCurrentRole();
-  if (role === current) return;
+  const person = getRoleUserInfo(getCurrentRole())?.userId;
   // Somebody else's login stays theirs: new tokens would be this person's.
-  if (isRoleLoggedIn(role) && belongsToAnother(role, getRoleUserInfo(current)?.userId)) {
+  if (isRoleLoggedIn(role) && belongsToAnother(role, person)) {
     setCurrentRole(role);
     return;
   }
-  // It replaces the refresh token that would be sent here.
-  await runningRefreshEnded();
-
-  const owner = [current, role].find((each) => getRoleStorage(each).getRefreshToken());
-  if (owner) {
-    try {
-      const epoch = getSessionEpoch(owner);
-      if (!(await refreshRoleTokens(role, owner))) {
-        // When only a refresh has replaced the token meanwhile, ask again with the new one.
-        return getSessionEpoch(owner) === epoch ? await switchAppRole(role) : undefined;
-      }
-    } catch (error) {
-      if (isExpiredLogin(error)) {
-        console.warn('[Session] switchAppRole: refresh token expired');
-        await notifyUnauthorized(owner);
-        return;
-      }
-      console.warn('[Session] switchAppRole failed, falling back:', String(error));
-    }
-    copySharedAuthProfile(current, role);
-  }
+  if (!(await shareLogin(role))) return;
   setCurrentRole(role);
 
   try {
@@ -51,6 +30,36 @@ export async function switchAppRole(role: AppRole): Promise<void> {
   } catch (error) {
     console.warn('[Session] IM relogin after role switch failed:', String(error));
   }
+}
+
+/**
+ * Logs whoever uses the current role in to the other one as well, where the server gives tokens for it.
+ * Completes with `false` when the session that asked has ended, or the role has become current.
+ */
+export async function shareLogin(role: AppRole): Promise<boolean> {
+  const current = getCurrentRole();
+  if (role === current) return false;
+  // It replaces the refresh token that would be sent here.
+  await runningRefreshEnded();
+
+  const owner = [current, role].find((each) => getRoleStorage(each).getRefreshToken());
+  if (!owner) return true;
+  try {
+    const epoch = getSessionEpoch(owner);
+    if (!(await refreshRoleTokens(role, owner))) {
+      // When only a refresh has replaced the token meanwhile, ask again with the new one.
+      return getSessionEpoch(owner) === epoch && (await shareLogin(role));
+    }
+  } catch (error) {
+    if (isExpiredLogin(error)) {
+      console.warn('[Session] shareLogin: refresh token expired');
+      await notifyUnauthorized(owner);
+      return false;
+    }
+    console.warn('[Session] shareLogin failed, falling back:', String(error));
+  }
+  copySharedAuthProfile(current, role);
+  return true;
 }
 
 function isExpiredLogin(error: unknown): boolean {

@@ -12,11 +12,11 @@ interface CommentFooterProps extends Pick<CommentKind, 'name'> {
 
 /** Tells below the comments how their loading goes. */
 export function CommentFooter({ name, list }: CommentFooterProps) {
-  const { items, hasMore, initialLoading, loadingMore, error, moreFailed, retry, loadMore } = list;
+  const { items, hasMore, initialLoading, loadingMore, error, moreError, retry, loadMore } = list;
   const isEmpty = items.length === 0;
   const isLoading = initialLoading || loadingMore;
 
-  if (!isLoading && (isEmpty ? error : moreFailed)) {
+  if (!isLoading && (isEmpty ? error : moreError)) {
     return (
       <PressArea onPress={isEmpty ? retry : loadMore} style={styles.retry}>
         <Text style={pageText.caption}>{name}加载失败，点击重试</Text>

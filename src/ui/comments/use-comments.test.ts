@@ -29,7 +29,10 @@ test('a full page may have another one, and a failed one is asked for again', as
   const comments = await openComments(rows(0, 20), 25);
   fetchPage.mockRejectedValueOnce(new Error('没有网络'));
   await act(() => comments.current.list.loadMore());
-  expect(comments.current).toMatchObject({ total: 25, list: { hasMore: true, moreFailed: true } });
+  expect(comments.current).toMatchObject({
+    total: 25,
+    list: { hasMore: true, moreError: expect.any(String) },
+  });
 
   // A new comment has pushed the last one to the next page.
   answer(rows(19, 7), 26);

@@ -27,8 +27,8 @@ export interface PagedListView<Item> {
   initialLoading: boolean;
   refreshing: boolean;
   loadingMore: boolean;
-  /** The last next page could not be loaded. */
-  moreFailed: boolean;
+  /** Why the last next page could not be loaded. */
+  moreError: string | null;
   /** Of the last load of the first page that failed, until one succeeds. */
   error: string | null;
 }
@@ -97,9 +97,9 @@ export class PagedList<Item> {
     // Nothing follows a first page that never came.
     if (this.lastPage === 0) return true;
     if (this.shownFilter !== this.getOptions().filter) return true;
-    if (this.view.moreFailed) this.change({ moreFailed: false });
+    if (this.view.moreError) this.change({ moreError: null });
     return this.run('loadingMore', this.loadNextPage, (error) => {
-      this.change({ moreFailed: true });
+      this.change({ moreError: error });
       this.tell('加载更多失败', error);
     });
   };
@@ -169,13 +169,13 @@ export class PagedList<Item> {
     this.shownFilter = filter;
     if (rest.length === 0) {
       this.lastPage = count;
-      this.change({ items, hasMore, total, moreFailed: false, error: null });
+      this.change({ items, hasMore, total, moreError: null, error: null });
       return;
     }
     // Where rows have gone, those that follow have moved up into pages that were loaded before.
     const gone = Math.max(0, this.view.items.length - items.length);
     this.lastPage = Math.max(count, this.lastPage - Math.ceil(gone / pageSize));
-    this.change({ items, total, moreFailed: false, error: null });
+    this.change({ items, total, moreError: null, error: null });
   }
 
   private readonly loadNextPage = async () => {

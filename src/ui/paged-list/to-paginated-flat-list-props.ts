@@ -7,7 +7,7 @@ export function toPaginatedFlatListProps<Item>({
   loadMore,
   retry,
   changeItems,
-  moreFailed,
+  moreError,
   total,
   ...flags
 }: PaginatedListState<Item>) {

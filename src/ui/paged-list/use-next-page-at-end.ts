@@ -5,11 +5,11 @@ import type { PaginatedListState } from './use-paginated-list';
 /** So long without being asked, and a new scroll has begun. */
 const SCROLL_PAUSE_MS = 300;
 
-type List<Item> = Pick<PaginatedListState<Item>, 'items' | 'loadMore' | 'moreFailed'>;
+type List<Item> = Pick<PaginatedListState<Item>, 'items' | 'loadMore' | 'moreError'>;
 
 /** For a list that stands in a page's own scroll view: gives what to call at each move near its end. */
 export function useNextPageAtEnd<Item>(
-  { items, loadMore, moreFailed }: List<Item>,
+  { items, loadMore, moreError }: List<Item>,
   isEndNear: () => boolean,
 ) {
   const lastAsked = useRef(0);
@@ -23,6 +23,6 @@ export function useNextPageAtEnd<Item>(
     const now = Date.now();
     const isNewScroll = now - lastAsked.current > SCROLL_PAUSE_MS;
     lastAsked.current = now;
-    if (isNewScroll || !moreFailed) loadMore();
+    if (isNewScroll || !moreError) loadMore();
   };
 }

@@ -65,7 +65,7 @@ test.each([
       finishMore(end());
       await more;
     });
-    const view = { items: rows(7, 8), loadingMore: false, moreFailed: false };
+    const view = { items: rows(7, 8), loadingMore: false, moreError: null };
     expect(list.current).toMatchObject(view);
   },
 );
@@ -227,7 +227,7 @@ test('another try for a next page forgets that the last one failed', async () =>
   await act(list.current.loadMore);
   holdNextCall(fetchPage);
   act(() => void list.current.loadMore());
-  expect(list.current).toMatchObject({ loadingMore: true, moreFailed: false });
+  expect(list.current).toMatchObject({ loadingMore: true, moreError: null });
 });
 
 test('a list that loads only when told so shows its first load as such', async () => {

@@ -32,7 +32,7 @@ export function usePaginatedList<Item>({
     initialLoading: autoLoad,
     refreshing: false,
     loadingMore: false,
-    moreFailed: false,
+    moreError: null,
     error: null,
   });
   const [list] = useState(() => new PagedList(view, setView, () => newest.current));

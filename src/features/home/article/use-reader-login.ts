@@ -2,10 +2,10 @@ import { useNavigation } from 'expo-router';
 import { loading } from '@/core/loading';
 import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes } from '@/core/navigation/routes';
-import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
+import { isRoleLoggedIn } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
-import { switchAppRole } from '@/session';
+import { shareLogin } from '@/session';
 
 /**
  * Everybody can read the news, but likes and comments are a user's, and a pilot may have no such login.
@@ -15,7 +15,7 @@ export function useReaderLogin() {
   const navigation = useNavigation();
 
   async function logIn() {
-    await loading.run(getUserLogin, { loadingText: '正在登录...' }).catch(() => {});
+    await loading.run(() => shareLogin('user'), { loadingText: '正在登录...' }).catch(() => {});
     if (isRoleLoggedIn('user')) toast.success('登录成功');
     else if (navigation.isFocused()) {
       openPage({ pathname: commonRoutes.loginSms, params: { role: 'user' } });
@@ -32,11 +32,4 @@ export function useReaderLogin() {
     }
     return isThere;
   };
-}
-
-/** A change of the role brings the other one's login along, and the person stays on the page. */
-async function getUserLogin() {
-  const role = getCurrentRole();
-  await switchAppRole('user');
-  await switchAppRole(role);
 }

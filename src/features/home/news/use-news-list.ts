@@ -16,7 +16,7 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
     getItemKey: ({ articleId }: NewsArticle) => articleId,
     fetchPage: (pageNum) => fetchNewsPage(category, pageNum),
   });
-  const { items, hasMore, error, moreFailed, initialLoading, refreshing, loadingMore } = list;
+  const { items, hasMore, error, moreError, initialLoading, refreshing, loadingMore } = list;
   const loadMore = useNextPageAtEnd(list, isEndNear);
   const isGone = useIsGone();
 
@@ -35,7 +35,7 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
   }
 
   function retry() {
-    if (moreFailed) list.loadMore();
+    if (moreError) list.loadMore();
     else if (items.length > 0) list.refresh();
     else list.retry();
   }
@@ -46,7 +46,7 @@ export function useNewsList(category: NewsCategory, isEndNear: () => boolean) {
     initialLoading,
     refreshing,
     loadingMore,
-    failed: error !== null || moreFailed,
+    failed: error !== null || moreError !== null,
     loadMore,
     refresh,
     retry,

@@ -22,13 +22,12 @@ interface WorkOrderListProps {
   status: string;
   formatters: OrderListFormatters;
   /** Stays the same function, or every card would be drawn anew. */
-  runAction: (action: string, orderId: string, refresh: () => void) => void;
+  runAction: (action: string, orderId: string) => void;
 }
 
 export function WorkOrderList({ list, status, formatters, runAction }: WorkOrderListProps) {
   const { bottom } = useSafeAreaInsets();
   const runOnce = useNavigationGuard();
-  const { refresh } = list;
 
   const renderItem = useCallback<ListRenderItem<OrderListItem>>(
     ({ item }) => (
@@ -39,7 +38,7 @@ export function WorkOrderList({ list, status, formatters, runAction }: WorkOrder
           runOnce(() => {
             const action = formatters.pickPrimaryActionType(actionType) ?? '';
             report(orderId, action);
-            runAction(action, orderId, refresh);
+            runAction(action, orderId);
           })
         }
         onPress={({ orderId }) =>
@@ -50,7 +49,7 @@ export function WorkOrderList({ list, status, formatters, runAction }: WorkOrder
         }
       />
     ),
-    [formatters, refresh, runAction, runOnce],
+    [formatters, runAction, runOnce],
   );
 
   const view = useRef<FlatList<OrderListItem>>(null);

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { getErrorText } from '@/core/http';
 import { fetchPilotEvaluationList } from '@/services/api/pilot-homepage';
 import { useNextPageAtEnd, usePaginatedList } from '@/ui/paged-list';
@@ -8,17 +7,11 @@ const PAGE_SIZE = 10;
 
 /** A pilot's reviews. They stay while another tab shows. */
 export function useReviews(pilotId: string, isShown: boolean, isEndNear: () => boolean) {
-  /** The list itself tells only that a further page has failed. */
-  const lastFailure = useRef<string>(null);
   const list = usePaginatedList({
     quiet: true,
     autoLoad: false,
     pageSize: PAGE_SIZE,
-    fetchPage: (pageNum) =>
-      fetchReviewPage(pilotId, pageNum).catch((error: Error) => {
-        lastFailure.current = error.message;
-        throw error;
-      }),
+    fetchPage: (pageNum) => fetchReviewPage(pilotId, pageNum),
   });
   const { items, total, initialLoading, refreshing, loadingMore } = list;
   const loadNextPage = useNextPageAtEnd({ ...list, items: isShown ? items : [] }, isEndNear);
@@ -26,7 +19,7 @@ export function useReviews(pilotId: string, isShown: boolean, isEndNear: () => b
   const view: ReviewsTabProps = {
     evaluations: items,
     loading: initialLoading || refreshing || loadingMore,
-    error: list.moreFailed ? lastFailure.current : list.error,
+    error: list.moreError ?? list.error,
     total: total ?? 0,
     hasMore: list.hasMore,
     onLoadMore: list.loadMore,

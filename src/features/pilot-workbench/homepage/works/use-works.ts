@@ -3,15 +3,13 @@ import { fetchPublishPostUserList } from '@/services/api/publish';
 import { useFillWindow, usePaginatedList } from '@/ui/paged-list';
 import { type HomepageWorkItem, toHomepageWorkItem } from './homepage-work-item';
 
-const PAGE_SIZE = 10;
-
 export function useWorks(pilotId: string, scrollNearEnd: boolean) {
   const { items, hasMore, error, initialLoading, refreshing, loadingMore, ...list } =
     usePaginatedList({
       quiet: true,
-      pageSize: PAGE_SIZE,
+      about: 'posts',
       getItemKey: ({ id }: HomepageWorkItem) => id,
-      fetchPage: (pageNum) => fetchWorksPage(pilotId, pageNum),
+      fetchPage: (pageNum, pageSize) => fetchWorksPage(pilotId, pageNum, pageSize),
     });
 
   // A page that failed is asked for again when the end comes near anew.
@@ -35,8 +33,8 @@ export function useWorks(pilotId: string, scrollNearEnd: boolean) {
   };
 }
 
-async function fetchWorksPage(authorUserId: string, pageNum: number) {
-  const query = { authorUserId, publishType: 1, pageNum, pageSize: PAGE_SIZE } as const;
+async function fetchWorksPage(authorUserId: string, pageNum: number, pageSize: number) {
+  const query = { authorUserId, publishType: 1, pageNum, pageSize } as const;
   const { list } = await fetchPublishPostUserList(query);
-  return { list: list.map(toHomepageWorkItem), hasMore: list.length >= PAGE_SIZE };
+  return { list: list.map(toHomepageWorkItem), hasMore: list.length >= pageSize };
 }

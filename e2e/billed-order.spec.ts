@@ -3,7 +3,7 @@ import { expect, test } from './app';
 import { answer, billOf, fillBill, pressInBill } from './bills';
 import { placeOrder } from './order-form';
 import { signByHand } from './signature';
-import { press, startLoggedIn } from './steps';
+import { noticeGone, press, startLoggedIn } from './steps';
 
 test.setTimeout(120_000);
 
@@ -48,11 +48,13 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   await pressInBill(pilot, '写错了', '废弃');
   await answer(pilot, '确认废弃');
   await expect(billOf(pilot, '写错了')).toContainText('已废弃');
+  await noticeGone(pilot, '账单已废弃');
 
   await expect(billOf(user, '写错了')).toContainText('已废弃');
   await pressInBill(user, '补喷 20 亩', '确认账单');
   await press(user, '账单有误，驳回');
   await expect(billOf(user, '补喷 20 亩')).toContainText('已驳回');
+  await noticeGone(user, '已拒绝账单');
 
   await pressInBill(pilot, '补喷 20 亩', '重提');
   await pilot.getByLabel('金额').fill('200');
@@ -90,6 +92,7 @@ async function pushBill(page: Page, yuan: string, workLog: string) {
   await fillBill(page, yuan, workLog);
   await press(page, '确定');
   await expect(billOf(page, workLog)).toContainText('待用户确认');
+  await noticeGone(page, '账单已提交');
 }
 
 async function pay(page: Page) {

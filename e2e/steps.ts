@@ -53,6 +53,12 @@ export async function openChat(page: Page, sandbox: Sandbox, role: Role, name: s
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
+/** Waits as people do: a press right after the last one would be taken for its second half. */
+export async function noticeGone(page: Page, text: string) {
+  await page.getByText(text).waitFor();
+  await page.getByText(text).waitFor({ state: 'hidden' });
+}
+
 /** With the mouse, in small steps like a hand's. */
 export async function drag(page: Page, from: Point, to: Point, steps = 10) {
   await page.mouse.move(...from);

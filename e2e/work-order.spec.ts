@@ -1,7 +1,7 @@
 import { expect, test } from './app';
 import { fillBill } from './bills';
 import { signByHand } from './signature';
-import { press, startAt } from './steps';
+import { noticeGone, press, startAt } from './steps';
 
 test('a pilot signs an order, works on it, and bills it', async ({ page, sandbox }) => {
   const { droneOrders, ready } = sandbox.world;
@@ -20,10 +20,7 @@ test('a pilot signs an order, works on it, and bills it', async ({ page, sandbox
 
   await press(page, '开始作业');
   await page.getByRole('dialog').getByRole('button', { name: '开始作业' }).dblclick();
-  const notice = page.getByText('开始作业成功');
-  await expect(notice).toBeVisible();
-  // Sooner the footer would take the press for the second one of a double press.
-  await expect(notice).toBeHidden();
+  await noticeGone(page, '开始作业成功');
   // Without any bill the last one comes first.
   await press(page, '结束作业');
   await fillBill(page, '8.5', '3吨');

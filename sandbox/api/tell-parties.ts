@@ -1,11 +1,12 @@
 import type { ApiRouter } from '../http/api-router';
 import type { DroneOrder } from '../world/drone-orders';
 import { findById } from '../world/ids';
+import type { Account } from '../world/people';
 import type { World } from '../world/world';
 
 const READS_ONLY = /\/(list|detail)$/;
 
-/** For the calls around orders: whatever one party changes, the phones of both hear of. */
+/** For the calls around orders: whatever one party changes, the other one's phones hear of. */
 export function tellingParties(router: ApiRouter, world: World): Pick<ApiRouter, 'post'> {
   world.payments.onPaid = (bill) => tellParties(world, (order) => hasStage(order, bill.bizId));
   return {
@@ -14,7 +15,11 @@ export function tellingParties(router: ApiRouter, world: World): Pick<ApiRouter,
         const answer = await handle(call);
         const { orderId, stageId } = call.body;
         if (!READS_ONLY.test(path)) {
-          tellParties(world, (order) => String(order.id) === orderId || hasStage(order, stageId));
+          tellParties(
+            world,
+            (order) => String(order.id) === orderId || hasStage(order, stageId),
+            call.account,
+          );
         }
         return answer;
       });
@@ -22,10 +27,15 @@ export function tellingParties(router: ApiRouter, world: World): Pick<ApiRouter,
   };
 }
 
-export function tellParties(world: World, isConcerned: (order: DroneOrder) => boolean) {
+export function tellParties(
+  world: World,
+  isConcerned: (order: DroneOrder) => boolean,
+  /** Whoever has changed the order knows it already. */
+  actor?: Account,
+) {
   const order = world.droneOrders.find(isConcerned);
   for (const party of [order?.user, order?.acceptance?.pilot]) {
-    if (party) world.notify(party, { type: 'order' });
+    if (party && party !== actor) world.notify(party, { type: 'order' });
   }
 }
 

@@ -10,14 +10,21 @@ const SHARED: readonly Subject[] = ['orders'];
 /** Doubles with every failure. */
 const FIRST_RETRY_MS = 5000;
 
+/** What only time has passed over is old "perhaps". */
+type Age = 'new' | 'perhaps' | 'surely';
+
 /**
  * Loads again what shows something of the subject whenever that has changed: at once in front, and a
- * covered screen when it comes back. `load` completes with `false` when it failed, and is tried again.
+ * covered screen when it comes back. `load` learns whether there was a change for sure; it completes
+ * with `false` when it failed, and is tried again.
  */
-export function useCatchUp(about: Subject | undefined, load: () => Promise<boolean>) {
+export function useCatchUp(
+  about: Subject | undefined,
+  load: (hasChanged: boolean) => Promise<boolean>,
+) {
   const screen = useScreenAround();
   const newestLoad = useNewest(load);
-  const isOld = useRef(false);
+  const age = useRef<Age>('new');
 
   useEffect(() => {
     if (!about) return;
@@ -26,14 +33,19 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<boole
     let retryMs = FIRST_RETRY_MS;
     let retry: ReturnType<typeof setTimeout>;
 
+    function growOld(by: Age) {
+      if (age.current !== 'surely') age.current = by;
+    }
+
     async function loadWhileOld() {
       clearTimeout(retry);
-      while (isOld.current) {
-        isOld.current = false;
-        if (await newestLoad.current()) {
+      while (age.current !== 'new') {
+        const before = age.current;
+        age.current = 'new';
+        if (await newestLoad.current(before === 'surely')) {
           retryMs = FIRST_RETRY_MS;
         } else {
-          isOld.current = true;
+          growOld(before);
           retry = setTimeout(catchUp, retryMs);
           retryMs *= 2;
           return;
@@ -42,7 +54,6 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<boole
     }
 
     function catchUp() {
-      isOld.current = true;
       if (screen?.isFocused() === false) return;
       running ??= loadWhileOld().finally(() => {
         running = undefined;
@@ -50,13 +61,15 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<boole
       return running;
     }
 
+    const growOldAndCatchUp = (by: Age) => () => {
+      growOld(by);
+      return catchUp();
+    };
     const stops = [
-      followChanges(about, catchUp),
-      screen?.addListener('focus', () => isOld.current && catchUp()),
-      screen?.addListener('blur', () => {
-        isOld.current ||= isShared;
-      }),
-      isShared && onForeground(catchUp),
+      followChanges(about, growOldAndCatchUp('surely')),
+      screen?.addListener('focus', catchUp),
+      isShared && screen?.addListener('blur', () => growOld('perhaps')),
+      isShared && onForeground(growOldAndCatchUp('perhaps')),
     ];
     return () => {
       clearTimeout(retry);

@@ -73,15 +73,18 @@ export class PagedList<Item> {
     );
   }
 
-  /** Loads all rows again, silently, after a change on the server. What the list sent shows already. */
-  readonly catchUp = async () => {
+  /**
+   * Silently, since the rows may be old. Any of them may be after a change on the server, but for what
+   * this list itself is sending, which shows already.
+   */
+  readonly catchUp = async (hasChanged: boolean) => {
     if (this.lastPage === 0 || this.changes.areSending) return true;
     const { filter, pageSize } = this.getOptions();
     if (filter !== this.shownFilter) return this.reload();
-    const pages = Math.ceil(this.view.items.length / pageSize) || 1;
+    const pages = hasChanged ? Math.ceil(this.view.items.length / pageSize) : 1;
     return this.run(
       null,
-      () => this.loadAgain(Math.min(pages, MOST_PAGES)),
+      () => this.loadAgain(Math.min(Math.max(pages, 1), MOST_PAGES)),
       () => {},
     );
   };
@@ -114,7 +117,7 @@ export class PagedList<Item> {
     this.changes.add(call, (error) => {
       draw();
       // Without an answer the server may have it all the same.
-      if (!isRefusal(error)) this.catchUp();
+      if (!isRefusal(error)) this.catchUp(true);
     });
   };
 

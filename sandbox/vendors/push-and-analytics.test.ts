@@ -88,3 +88,11 @@ test('a wrong app key fails the start', async () => {
   await expect(RNTUmengAnalytics.init()).rejects.toThrow('403');
   appKey.restore();
 });
+
+test("a device's line begins before its first event, for browsers that wait for that", async () => {
+  const address = `${settings.pushServiceUrl}/events/${mockStored.get('device_token')}`;
+  const reader = (await fetch(address)).body?.getReader();
+  const first = await reader?.read();
+  expect(first?.value?.length).toBeGreaterThan(0);
+  await reader?.cancel();
+});

@@ -75,5 +75,6 @@ function keepLineOpen(device: Device, response: ServerResponse) {
   device.lines.push(response);
   response.on('close', () => device.lines.splice(device.lines.indexOf(response), 1));
   response.writeHead(200, { 'Content-Type': 'application/x-ndjson; charset=utf-8' });
-  response.flushHeaders();
+  // Firefox hands an answer over only when some of it has come: a blank before the first event.
+  response.write(' ');
 }

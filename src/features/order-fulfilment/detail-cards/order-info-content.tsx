@@ -48,7 +48,8 @@ export function OrderInfoContent({ detail, showAcceptTime }: OrderInfoContentPro
 const styles = StyleSheet.create({
   lines: { gap: 6 },
   line: { minHeight: 24, flexDirection: 'row', alignItems: 'center' },
-  label: { ...pageText.secondary, width: 76 },
+  // Wider where letters are large, which else break it.
+  label: { ...pageText.secondary, minWidth: 76 },
   value: { ...pageText.label, flex: 1, fontVariant: ['tabular-nums'] },
   copy: {
     marginLeft: 8,

@@ -15,7 +15,7 @@ import {
 } from '@/services/api/address';
 import { CityLocator } from '@/services/location/city-locator';
 import { CityService } from '@/services/location/city-service';
-import { type LocateResult, NOWHERE } from '@/services/location/locator-state';
+import { type LocateResult, NOWHERE, UNKNOWN_CITY } from '@/services/location/locator-state';
 import { holdNextCall } from '@/test/hold-next-call';
 import { type } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
@@ -268,10 +268,15 @@ test('a failed search says so, unless the form is closed by then', async () => {
   await press('获取当前位置');
   expect(showAlert).toHaveBeenLastCalledWith('获取位置失败', '位置权限被拒绝');
 
+  reload.mockResolvedValueOnce({ ...NOWHERE, city: UNKNOWN_CITY, lng: 117.87, lat: 31.6 });
+  await press('获取当前位置');
+  expect(showAlert).toHaveBeenLastCalledWith('获取位置失败', expect.stringContaining('手动选择'));
+  expect(isShown(UNKNOWN_CITY)).toBe(false);
+
   const finish = holdNextCall<LocateResult>(reload);
   await press('获取当前位置');
   await press('返回');
   finish({ ...NOWHERE, error: '定位请求超时' });
   await settle();
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(2);
 });

@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { updateNickname } from '@/services/api/profile';
-import { changeUserInfo } from '@/session';
+import { changeUserInfo, getCurrentUserInfo, refreshUserInfo } from '@/session';
 import { TextField } from '@/ui/text-field';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 
@@ -18,13 +19,17 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
   const modal = useRef<ConfirmModalHandle>(null);
   const [text, setText] = useState(nickname);
   const { busy, run } = useSingleRun();
+  const changeOnce = useOneTimeCall();
   const close = () => modal.current?.close();
 
   async function save() {
     const name = text.trim();
     if (!name) return;
     try {
-      await changeUserInfo(() => updateNickname(name));
+      await changeOnce(
+        () => changeUserInfo(() => updateNickname(name)),
+        () => isStored(name),
+      );
       onChanged();
       close();
     } catch (error) {
@@ -50,6 +55,11 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
       />
     </ConfirmModal>
   );
+}
+
+async function isStored(name: string): Promise<boolean> {
+  await refreshUserInfo();
+  return getCurrentUserInfo()?.nickname === name;
 }
 
 const styles = StyleSheet.create({ field: { textAlign: 'center' } });

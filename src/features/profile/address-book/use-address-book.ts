@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isRefusal } from '@/core/http';
+import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
@@ -20,6 +20,7 @@ export function useAddressBook() {
   /** Those whose deletion is on its way or done. */
   const deletedIds = useRef(new Set<AddressRecord['id']>());
   const addOnce = useOneTimeCall();
+  const deleteOnce = useOneTimeCall();
 
   useEffect(() => {
     if (error) tellFailedLoad();
@@ -36,8 +37,8 @@ export function useAddressBook() {
         await addOnce(() => saveAddress(data), hasArrived);
       }
     } catch (error) {
-      toast.error('保存失败');
-      showOutcome(error);
+      toast.error('保存失败', getErrorText(error, '请稍后重试'));
+      refresh();
       return false;
     }
     toast.success('保存成功');
@@ -50,19 +51,17 @@ export function useAddressBook() {
     deletedIds.current.add(id);
     report(String(id), 'delete');
     try {
-      await deleteAddress({ id });
+      await deleteOnce(
+        () => deleteAddress({ id }),
+        async () => !(await fetchAddressList()).some((address) => address.id === id),
+      );
       change((list) => list.filter((address) => address.id !== id));
       toast.success('已删除');
     } catch (error) {
       deletedIds.current.delete(id);
-      toast.error('删除失败');
-      showOutcome(error);
+      toast.error('删除失败', getErrorText(error, '请稍后重试'));
+      refresh();
     }
-  }
-
-  /** Without an answer the server may have done what was asked. */
-  function showOutcome(error: unknown) {
-    if (!isRefusal(error)) refresh();
   }
 
   return { ...record, addressList, save, remove };

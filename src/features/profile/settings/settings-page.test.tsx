@@ -4,7 +4,7 @@ import { APP_VERSION } from '@/core/app-info';
 import { ApiError } from '@/core/http';
 import { type AppRole, getRoleStorage, setCurrentRole } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
-import { cancelAccount } from '@/services/api/login';
+import { cancelAccount, isAccountGone } from '@/services/api/login';
 import { toUserInfo, type UserInfo } from '@/services/api/login-answers';
 import { getUserProfile, updateAvatar, updateNickname } from '@/services/api/profile';
 import { pickAndCropImage, type UploadResult, uploadImages } from '@/services/uploads';
@@ -200,6 +200,16 @@ test('only the left answer destroys the account, that of the role shown, and a f
   expect(jest.mocked(cancelAccount).mock.calls).toEqual([['pilot'], ['pilot'], ['pilot']]);
   expect(jest.mocked(completeLogout).mock.calls).toEqual([['pilot']]);
   expect(getRoleStorage('user').getAccessToken()).toBe('user-token');
+});
+
+test('an account that was cancelled without an answer is left', async () => {
+  await openSettings();
+  jest.mocked(cancelAccount).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  jest.mocked(isAccountGone).mockResolvedValueOnce(true);
+  await press('注销账户');
+  await press('继续注销');
+  expect(alerts()).toEqual([]);
+  expect(jest.mocked(completeLogout).mock.calls).toEqual([['pilot']]);
 });
 
 test('a cancelled account is gone from the other role too', async () => {

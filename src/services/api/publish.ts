@@ -11,6 +11,7 @@ import {
   toText,
 } from './fields';
 import { pageOf } from './paging';
+import { readShown } from './read-shown';
 
 /** A post of the community. */
 const toPublishPost = recordOf(
@@ -127,7 +128,7 @@ export async function deletePost(data: { postId: string }): Promise<void> {
 }
 
 export async function fetchPostDetail(data: PostQuery): Promise<PublishPost> {
-  return toPublishPost(await send('post/detail', data));
+  return readShown(await send('post/detail', data), toPublishPost, '帖子加载失败');
 }
 
 export async function fetchPostList(data: PostListQuery) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { changesShown } from '@/core/changes';
-import { getErrorText, isPassingTrouble } from '@/core/http';
+import { getErrorText, isPassingTrouble, isRefusal } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { toPageResult } from '@/services/api/paging';
@@ -109,7 +109,7 @@ async function isGone(postId: string): Promise<boolean> {
     await fetchPostDetail({ postId });
     return false;
   } catch (error) {
-    if (isPassingTrouble(error)) throw error;
+    if (!isRefusal(error) || isPassingTrouble(error)) throw error;
     return true;
   }
 }

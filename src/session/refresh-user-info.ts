@@ -1,4 +1,3 @@
-import { isRefusal } from '@/core/http';
 import { getCurrentRole, getSessionEpoch } from '@/core/storage';
 import type { UserInfo } from '@/services/api/login-answers';
 import { getUserProfile } from '@/services/api/profile';
@@ -25,11 +24,7 @@ export async function changeUserInfo(
   change: () => Promise<{ userInfo?: UserInfo }>,
 ): Promise<void> {
   const isSameLogin = rememberLogin();
-  const { userInfo } = await change().catch((error) => {
-    // Without an answer the server may have made the change all the same.
-    if (!isRefusal(error) && isSameLogin()) refreshUserInfo().catch(() => {});
-    throw error;
-  });
+  const { userInfo } = await change();
   if (!isSameLogin()) return;
   // After every refresh that is on its way: it may bring the record as it was before.
   latest += 1;

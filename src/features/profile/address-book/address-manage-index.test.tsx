@@ -211,6 +211,19 @@ test('an address whose answer was lost is not added a second time', async () => 
   expect(isShown(STORE.address)).toBe(true);
 });
 
+test('a changed address whose answer was lost counts as saved only once it is there', async () => {
+  await openBook();
+  await press('编辑地址');
+  type('作业地址', STORE.address);
+  jest.mocked(updateAddress).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await press('保 存');
+  expect(told.mock.calls).toEqual([['保存失败', '网络异常']]);
+  jest.mocked(fetchAddressList).mockResolvedValue([{ ...FARM, address: STORE.address }, STORE]);
+  await press('保 存');
+  expect(told).toHaveBeenLastCalledWith('保存成功');
+  expect(updateAddress).toHaveBeenCalledTimes(1);
+});
+
 test('an address whose deletion got no answer is deleted, and the next one stays', async () => {
   await openBook();
   jest.mocked(deleteAddress).mockRejectedValueOnce(new ApiError(0, '网络异常'));

@@ -19,7 +19,7 @@ export function useAddressBook() {
   const { error } = record;
   /** Those whose deletion is on its way or done. */
   const deletedIds = useRef(new Set<AddressRecord['id']>());
-  const addOnce = useOneTimeCall();
+  const saveOnce = useOneTimeCall();
   const deleteOnce = useOneTimeCall();
 
   useEffect(() => {
@@ -31,11 +31,10 @@ export function useAddressBook() {
     const data = { phone, regionId: Number(regionId), address, lat, lon };
     report(id ? String(id) : 'temp', id ? 'edit' : 'add');
     try {
-      if (id) await updateAddress({ id, ...data });
-      else {
-        const hasArrived = () => isAdded(data);
-        await addOnce(() => saveAddress(data), hasArrived);
-      }
+      await saveOnce(
+        () => (id ? updateAddress({ id, ...data }) : saveAddress(data)),
+        () => isSaved(data, id),
+      );
     } catch (error) {
       toast.error('保存失败', getErrorText(error, '请稍后重试'));
       refresh();
@@ -67,10 +66,15 @@ export function useAddressBook() {
   return { ...record, addressList, save, remove };
 }
 
-async function isAdded({ phone, regionId, address }: AddressInput): Promise<boolean> {
+/** As a new address, or in place of the one with the id. */
+async function isSaved(data: AddressInput, id: AddressRecord['id']): Promise<boolean> {
   const list = await fetchAddressList();
+  const isSame = (saved: AddressRecord, names: readonly (keyof AddressInput)[]) =>
+    names.every((name) => saved[name] === data[name]);
   return list.some(
-    (added) => added.phone === phone && added.regionId === regionId && added.address === address,
+    (saved) =>
+      isSame(saved, ['phone', 'regionId', 'address']) &&
+      (!id || (saved.id === id && isSame(saved, ['lat', 'lon']))),
   );
 }
 

@@ -5,8 +5,10 @@ import { showAlert } from '@/platform/alert';
 import { updateNickname } from '@/services/api/profile';
 import { changeUserInfo } from '@/session';
 import { TextField } from '@/ui/text-field';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
+import { isKnown } from './is-known';
 
 interface NicknameDialogProps {
   nickname: string;
@@ -18,13 +20,17 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
   const modal = useRef<ConfirmModalHandle>(null);
   const [text, setText] = useState(nickname);
   const { busy, run } = useSingleRun();
+  const renameOnce = useOneTimeCall();
   const close = () => modal.current?.close();
 
   async function save() {
     const name = text.trim();
     if (!name) return;
     try {
-      await changeUserInfo(() => updateNickname(name));
+      await renameOnce(
+        () => changeUserInfo(() => updateNickname(name)),
+        () => isKnown({ nickname: name }),
+      );
       onChanged();
       close();
     } catch (error) {

@@ -155,6 +155,18 @@ test('a nickname is sent once, without spaces, and a refused one stays to be cor
   expect(button(/^名称/).textContent).toContain('小陈');
 });
 
+test('a nickname that was changed without an answer shows, and no failure', async () => {
+  await openSettings();
+  await press(/^名称/);
+  type('昵称', '小陈');
+  jest.mocked(updateNickname).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  jest.mocked(getUserProfile).mockResolvedValue({ ...CHEN, nickname: '小陈' });
+  await press('确认');
+  expect(alerts()).toEqual([]);
+  expect(isOpen('修改昵称')).toBe(false);
+  expect(button('名称 小陈')).toBeTruthy();
+});
+
 test('a confirmed logout comes once, after its dialog has closed, even when the page is left', async () => {
   const leave = await openSettings();
   await press('退出登录');

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { addPicture, press, startAt, startLoggedIn } from './steps';
+import { addPicture, enterCode, press, startAt, startLoggedIn } from './steps';
 
 // The browser logs each script that it kept from running.
 test.use({ expectedErrors: /Content Security Policy/ });
@@ -90,6 +90,28 @@ test('a pilot gets a login as a user on the way to a comment, and stays at the a
   await press(page, '发送');
   await expect(page.getByText('评论成功')).toBeVisible();
   expect(article.comments[0].content).toBe('竹竿已经插上了');
+  await press(page, '返回');
+  await expect(page).toHaveURL(/pilot$/);
+});
+
+test('a pilot who logs in as somebody else comes back to the article and the comment', async ({
+  page,
+  sandbox,
+}) => {
+  const { articles, ready } = sandbox.world;
+  const [article] = articles;
+  await startAt(page, sandbox, `/news/${article.id}`, 'pilot');
+  await page.getByRole('textbox', { name: '留言' }).fill('竹竿已经插上了');
+  await press(page, '发送');
+  await page.route('**/login/refresh', (route) =>
+    route.fulfill({ json: { code: 400, message: '请重新验证手机号' } }),
+  );
+  await press(page, '去登录');
+  await enterCode(page, sandbox, ready.user.phone);
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await press(page, '发送');
+  await expect(page.getByText('评论成功')).toBeVisible();
+  expect(article.comments[0]).toMatchObject({ content: '竹竿已经插上了', author: ready.user });
   await press(page, '返回');
   await expect(page).toHaveURL(/pilot$/);
 });

@@ -16,15 +16,19 @@ export async function agree(page: Page) {
 
 /** From the choice of the role to the role's home. */
 export async function logIn(page: Page, sandbox: Sandbox, role: Role, phone?: string) {
-  const mobile = phone ?? sandbox.world.ready[role].phone;
   await page.getByRole('button', { name: ROLE_BUTTONS[role] }).click();
+  await enterCode(page, sandbox, phone ?? sandbox.world.ready[role].phone);
+  await page.getByRole('tab', { name: '首页' }).waitFor();
+}
+
+/** Fills in the login that is open, and sends it. */
+export async function enterCode(page: Page, sandbox: Sandbox, mobile: string) {
   await page.getByPlaceholder('请输入手机号').fill(mobile);
   await page.getByRole('button', { name: '获取验证码' }).click();
   await page.getByText('验证码已发送').waitFor();
   await page.getByPlaceholder('请输入验证码').fill(sandbox.lastSmsCode(mobile) ?? '');
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: '登录', exact: true }).click();
-  await page.getByRole('tab', { name: '首页' }).waitFor();
 }
 
 /** A first start: agrees and logs in, without a phone as the ready account of the role. */

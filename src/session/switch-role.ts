@@ -1,4 +1,4 @@
-import { ApiError, notifyUnauthorized } from '@/core/http';
+import { isExpiredLogin, notifyUnauthorized } from '@/core/http';
 import {
   type AppRole,
   getCurrentRole,
@@ -60,10 +60,6 @@ export async function shareLogin(role: AppRole): Promise<boolean> {
   }
   copySharedAuthProfile(current, role);
   return true;
-}
-
-function isExpiredLogin(error: unknown): boolean {
-  return error instanceof ApiError && (error.status === 401 || error.status === 40101);
 }
 
 /** One account serves both roles: a role without records takes those of the other. */

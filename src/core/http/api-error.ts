@@ -1,3 +1,5 @@
+import { SESSION_END_CODES } from './api-envelope';
+
 /** What every failed call of the backend gives; its message is fit to be shown. */
 export class ApiError extends Error {
   name = 'ApiError';
@@ -32,6 +34,10 @@ export const isPassingTrouble = (error: unknown) =>
 /** Whether the server has refused the call. After any other failure it may have done what was asked. */
 export const isRefusal = (error: unknown) =>
   error instanceof ApiError && error.status !== 0 && !GATEWAYS.includes(error.status);
+
+/** Whether the server no longer knows the login with which it was called. */
+export const isExpiredLogin = (error: unknown) =>
+  error instanceof ApiError && SESSION_END_CODES.includes(error.status);
 
 /** What to show of a failure: the backend's own words, else the given ones. */
 export function getErrorText(error: unknown, otherwise: string): string {

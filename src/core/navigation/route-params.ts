@@ -37,7 +37,7 @@ export interface RouteParams {
   '/demo2': Asked & { fromValue?: string };
   /** `urls` holds several addresses, joined by semicolons. All three are encoded once more. */
   '/image-detail': { url?: string; urls?: string; title?: string };
-  '/login/sms': { role: AppRole };
+  '/login/sms': Asked & { role: AppRole };
   '/mall/store-detail': { storeId: RouteId };
   '/news/[id]': { id: RouteId };
   '/profile/address-manage': Asked;

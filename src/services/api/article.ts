@@ -1,5 +1,6 @@
 import { userRequest } from '@/core/http';
 import { listOf, recordOf, toBoolean, toNumber, toText } from './fields';
+import { readShown } from './read-shown';
 
 export type ArticleType = 'industry' | 'policy' | 'event' | 'project';
 
@@ -43,7 +44,7 @@ export async function fetchArticleList(data: ArticleListQuery) {
 }
 
 export async function fetchArticleDetail(data: ArticleQuery): Promise<NewsArticle> {
-  return toArticle(await send('detail', data));
+  return readShown(await send('detail', data), toArticle, '文章加载失败');
 }
 
 /** Likes the article, or takes the like back. */

@@ -1,4 +1,4 @@
-import { pilotRequest, request, userRequest } from '@/core/http';
+import { isExpiredLogin, pilotRequest, request, userRequest } from '@/core/http';
 import type { AppRole } from '@/core/storage';
 import { toFields } from './fields';
 import {
@@ -75,6 +75,17 @@ export async function pilotLogout(): Promise<void> {
 /** Destroys the account that is logged in under the role. */
 export async function cancelAccount(role: AppRole): Promise<void> {
   await request('/api/v1/user/account/cancel', { method: 'POST', role });
+}
+
+/** Whether the role's account has been destroyed: its tokens have ended with it. */
+export async function isAccountGone(role: AppRole): Promise<boolean> {
+  try {
+    await request('/api/v1/user/profile', { method: 'POST', role, skipUnauthorizedHandler: true });
+    return false;
+  } catch (error) {
+    if (isExpiredLogin(error)) return true;
+    throw error;
+  }
 }
 
 export const userLogin = (data: unknown) =>

@@ -1,6 +1,7 @@
 import { request } from '@/core/http';
 import { pageOf } from './paging';
 import { toOwnHomepage, toPilotEvaluation, toPublicHomepage } from './pilot-homepage-answers';
+import { readShown } from './read-shown';
 
 export type PilotHomepage = ReturnType<typeof toPublicHomepage>;
 export type PilotEvaluation = ReturnType<typeof toPilotEvaluation>;
@@ -26,7 +27,8 @@ const MAX_PAGE_SIZE = 50;
 
 export async function fetchPilotHomepage() {
   const url = '/api/v1/user/pilot/homepage';
-  return toOwnHomepage(await request(url, { method: 'POST', showLoading: false }));
+  const answer = await request(url, { method: 'POST', showLoading: false });
+  return readShown(answer, toOwnHomepage, '获取主页信息失败');
 }
 
 export async function fetchPilotPublicHomepage(data: { userId: string }): Promise<PilotHomepage> {

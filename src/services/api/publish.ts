@@ -1,4 +1,4 @@
-import { type RequestOptions, request } from '@/core/http';
+import { ApiError, type RequestOptions, request } from '@/core/http';
 import { type NewComment, toComment, toCommentBody } from './comment';
 import {
   exactRecordOf,
@@ -11,6 +11,7 @@ import {
   toText,
 } from './fields';
 import { pageOf } from './paging';
+import { readShown } from './read-shown';
 
 /** A post of the community. */
 const toPublishPost = recordOf(
@@ -108,9 +109,12 @@ export interface PostDraft {
   vodCoverUrl?: string;
 }
 
-/** Saves a new post or a draft. It stays a draft until it is published. */
-export async function savePost(data: PostDraft) {
-  return toSavedPost(await send('post/save', data, 'posts'));
+/** Saves a new post or a draft, and gives its id. It stays a draft until it is published. */
+export async function savePost(data: PostDraft): Promise<{ postId: string }> {
+  const answer = await send('post/save', data, 'posts');
+  const postId = data.postId ?? toSavedPost(answer).postId;
+  if (!postId) throw new ApiError(0, '保存返回数据异常', answer);
+  return { postId };
 }
 
 const toSavedPost = recordOf({ postId: toText });
@@ -124,7 +128,7 @@ export async function deletePost(data: { postId: string }): Promise<void> {
 }
 
 export async function fetchPostDetail(data: PostQuery): Promise<PublishPost> {
-  return toPublishPost(await send('post/detail', data));
+  return readShown(await send('post/detail', data), toPublishPost, '帖子加载失败');
 }
 
 export async function fetchPostList(data: PostListQuery) {
@@ -145,20 +149,20 @@ export async function likePost(postId: string) {
   return toLikes(await send('post/like', { postId }, 'posts'));
 }
 
-const toLikes = exactRecordOf({ isLiked: toBoolean, likeCount: toNumber });
+const toLikes = exactRecordOf(partial({ isLiked: toBoolean, likeCount: toNumber }));
 
 /** Keeps the post among the person's own, or lets go of it. */
 export async function favoritePost(postId: string) {
   return toFavorites(await send('post/favorite', { postId }, 'posts'));
 }
 
-const toFavorites = exactRecordOf({ isFavorited: toBoolean, favoriteCount: toNumber });
+const toFavorites = exactRecordOf(partial({ isFavorited: toBoolean, favoriteCount: toNumber }));
 
 export async function incrementPostView(postId: string) {
   return toViews(await send('post/view', { postId }));
 }
 
-const toViews = recordOf({ viewCount: toNumber });
+const toViews = exactRecordOf(partial({ viewCount: toNumber }));
 
 export async function fetchDraftList(data: PageQuery) {
   return toPostPage(await send('post/draft/list', data));
@@ -201,7 +205,7 @@ export async function likeComment(commentId: string) {
   return toCommentLike(await send('comment/like', { commentId }, 'comments'));
 }
 
-const toCommentLike = recordOf({ isLiked: toBoolean });
+const toCommentLike = recordOf(partial({ isLiked: toBoolean }));
 
 export async function publishComment({
   postId,

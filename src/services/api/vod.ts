@@ -52,7 +52,10 @@ const toVodStsToken = recordOf({
 export type VodStsToken = ReturnType<typeof toVodStsToken>;
 
 export async function fetchVodUploadStsToken(): Promise<VodStsToken> {
-  return toVodStsToken(await request(VOD_UPLOAD_STS_PATH, { method: 'POST', showLoading: false }));
+  const answer = await request(VOD_UPLOAD_STS_PATH, { method: 'POST', showLoading: false });
+  const token = toVodStsToken(answer);
+  if (!token.SecretAccessKey) throw new ApiError(0, '获取上传凭证失败');
+  return token;
 }
 
 /** The server names the same things in several ways; the first that has a value counts. */

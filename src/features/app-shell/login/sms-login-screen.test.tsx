@@ -13,6 +13,7 @@ import { SmsLoginScreen } from './sms-login-screen';
 jest.mock('expo-router', () => ({
   router: { dismissTo: jest.fn() },
   useIsFocused: () => true,
+  useNavigation: () => ({ isFocused: () => true }),
   useRoute: jest.fn(() => ({})),
 }));
 jest.mock('@/session', () => ({ completeLogin: jest.fn() }));

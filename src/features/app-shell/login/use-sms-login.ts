@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { getRoleHomeRoute } from '@/core/navigation/routes';
+import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import type { AppRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { isValidPhone, isValidSmsCode } from '@/core/validation';
@@ -23,6 +24,7 @@ export function useSmsLogin(role: AppRole) {
   const codeInput = useRef<TextInput>(null);
   const sending = useSingleRun();
   const loggingIn = useSingleRun();
+  const { isAsked, answerAndLeave } = useRouteAnswer<true>();
 
   /** Shows a failure below the form and as a toast. */
   const refuse = (text: string, title: string, message?: string) => {
@@ -66,8 +68,9 @@ export function useSmsLogin(role: AppRole) {
           role: toApiSmsLoginRole(role),
         });
         await completeLogin(role, result);
+        if (isAsked) answerAndLeave(true);
         // Replaces this screen, or goes back to a tree that an expired session left below it.
-        router.dismissTo(getRoleHomeRoute(role));
+        else router.dismissTo(getRoleHomeRoute(role));
       } catch (failure) {
         const text = getErrorText(failure, '登录失败，请稍后重试');
         setError(text);

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { changesShown } from '@/core/changes';
+import { getErrorText } from '@/core/http';
 import { postRoute } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { toast } from '@/core/toast';
 import { MediaType } from '@/services/api/media-type';
 import type { PublishPost } from '@/services/api/publish';
 import { usePaginatedList } from '@/ui/paged-list';
@@ -78,7 +80,10 @@ export function PostListPage({
         posts.map((post) => (post.postId === item.id ? turnHeart(post) : post)),
       );
     turn();
-    await sendHeart(item.id).catch(turn);
+    await sendHeart(item.id).catch((error) => {
+      turn();
+      toast.error(getErrorText(error, '操作失败，请稍后重试'));
+    });
     await changesShown();
     turning.current.delete(item.id);
   }

@@ -7,6 +7,7 @@ import { AppNavBar } from '@/ui/app-nav-bar';
 import { CommentedPage } from '@/ui/comments/commented-page';
 import { useComments } from '@/ui/comments/use-comments';
 import { layout, spacing } from '@/ui/theme';
+import { useOnReturn } from '@/ui/use-on-return';
 import { ArticleActions } from './article-actions';
 import { ARTICLE_COMMENTS } from './article-comments';
 import { ArticleContent } from './article-content';
@@ -16,8 +17,9 @@ import { useArticle } from './use-article';
 /** An article with what people say about it. */
 export function NewsDetailPage() {
   const { id = '' } = useRouteParams<'/news/[id]'>();
-  // Likes are those of the login as a user. A pilot without one gets it for the same account.
-  const [viewerId] = useState(() => (getRoleUserInfo('user') ?? getCurrentUserInfo())?.userId);
+  const [viewerId, setViewerId] = useState(getViewerId);
+  // A pilot may come back from the login as a user.
+  useOnReturn(() => setViewerId(getViewerId()));
   const article = useArticle(id, viewerId);
   const comments = useComments({
     fetchPage: (page) => fetchArticleCommentList({ articleId: id, userId: viewerId, ...page }),
@@ -63,3 +65,6 @@ export function NewsDetailPage() {
     </>
   );
 }
+
+/** Likes are those of the login as a user. */
+const getViewerId = () => (getRoleUserInfo('user') ?? getCurrentUserInfo())?.userId;

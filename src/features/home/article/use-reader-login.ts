@@ -1,7 +1,6 @@
-import { useNavigation } from 'expo-router';
 import { loading } from '@/core/loading';
-import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes } from '@/core/navigation/routes';
+import { useAskPage } from '@/core/navigation/use-ask-page';
 import { isRoleLoggedIn } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
@@ -12,14 +11,14 @@ import { shareLogin } from '@/session';
  * Gives a function that tells whether it is there, and offers it if not.
  */
 export function useReaderLogin() {
-  const navigation = useNavigation();
+  const ask = useAskPage();
 
   async function logIn() {
     await loading.run(() => shareLogin('user'), { loadingText: '正在登录...' }).catch(() => {});
-    if (isRoleLoggedIn('user')) toast.success('登录成功');
-    else if (navigation.isFocused()) {
-      openPage({ pathname: commonRoutes.loginSms, params: { role: 'user' } });
+    if (!isRoleLoggedIn('user')) {
+      await ask({ pathname: commonRoutes.loginSms, params: { role: 'user' } });
     }
+    if (isRoleLoggedIn('user')) toast.success('登录成功');
   }
 
   return function hasLogin(): boolean {

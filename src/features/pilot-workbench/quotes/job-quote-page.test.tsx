@@ -293,6 +293,16 @@ test('a failed load never reads as empty, and a late answer of another kind is d
   expect(fetchList.mock.calls).toEqual([2, 2, 1].map((quoteType) => [{ quoteType }]));
 });
 
+test('a template whose deletion got no answer is deleted', async () => {
+  jest.mocked(deletePilotQuote).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await open('/profile/job-quote');
+  await pressText('删除', 1);
+  fetchList.mockResolvedValue(listOf(ORCHARD));
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: '删除' })));
+  expect(lastToast()[0]).toBe('删除成功');
+  expect(isShown('屋顶')).toBe(false);
+});
+
 test('one template is deleted at a time, and a failure keeps it', async () => {
   const remove = jest.mocked(deletePilotQuote);
   await open('/profile/job-quote');

@@ -26,7 +26,7 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
   const [form, setForm] = useState(() => toQuoteForm(initial));
   const { submitting, submit } = useSubmission(save);
   const navigation = useNavigation();
-  const addOnce = useOneTimeCall();
+  const saveOnce = useOneTimeCall();
 
   const change = (changes: Partial<typeof form>) =>
     setForm((current) => ({ ...current, ...changes }));
@@ -46,11 +46,10 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
   async function save(): Promise<boolean> {
     const body = toQuoteBody(quoteType, form);
     try {
-      if (isValidNumericId(id)) await updatePilotQuote({ id, ...body });
-      else {
-        const hasArrived = () => isAdded(body);
-        await addOnce(() => createPilotQuote(body), hasArrived);
-      }
+      await saveOnce(
+        () => (isValidNumericId(id) ? updatePilotQuote({ id, ...body }) : createPilotQuote(body)),
+        () => isSaved(body, id),
+      );
     } catch (error) {
       toast.error('保存失败', getErrorText(error, '请稍后重试'));
       return false;
@@ -79,9 +78,14 @@ export function useQuoteForm(quoteType: number, id = '', initial?: PilotQuote) {
   return { form, change, updateLadder, addLadder, submitting, handleSave };
 }
 
-async function isAdded(body: PilotQuoteBody): Promise<boolean> {
+/** As a new template, or in place of the one with the id. */
+async function isSaved(body: PilotQuoteBody, id: string): Promise<boolean> {
   const { quoteType } = body;
   const { list } = await fetchPilotQuoteList({ quoteType });
-  const bodies = list.map((quote) => toQuoteBody(quoteType, toQuoteForm(quote)));
-  return bodies.some((added) => JSON.stringify(added) === JSON.stringify(body));
+  const text = JSON.stringify(body);
+  return list.some(
+    (quote) =>
+      (!isValidNumericId(id) || String(quote.id) === id) &&
+      JSON.stringify(toQuoteBody(quoteType, toQuoteForm(quote))) === text,
+  );
 }

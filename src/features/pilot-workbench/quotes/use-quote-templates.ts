@@ -1,9 +1,10 @@
 import { useEffectEvent, useRef } from 'react';
-import { getErrorText, isRefusal } from '@/core/http';
+import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
 import { deletePilotQuote, fetchPilotQuoteList } from '@/services/api/pilot-quote';
 import { useOnReturn } from '@/ui/use-on-return';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useRecord } from '@/ui/use-record';
 import { useSingleRun } from '@/ui/use-single-run';
 
@@ -23,6 +24,7 @@ export function useQuoteTemplates(quoteType: number) {
   }, [quoteType]);
   const { refresh, reload, change } = record;
   const { isRunning, run } = useSingleRun();
+  const deleteOnce = useOneTimeCall();
 
   // "None" would deny the first template, which was saved a moment ago.
   useOnReturn(() => (quotes?.length ? refresh() : reload()));
@@ -35,11 +37,16 @@ export function useQuoteTemplates(quoteType: number) {
 
   async function remove(id: string) {
     try {
-      await deletePilotQuote({ id });
+      await deleteOnce(
+        () => deletePilotQuote({ id }),
+        async () => {
+          const { list } = await fetchPilotQuoteList({ quoteType });
+          return !list.some((quote) => String(quote.id) === id);
+        },
+      );
     } catch (error) {
       toast.error('删除失败', getErrorText(error, '请稍后重试'));
-      // An earlier try may have deleted it without an answer.
-      if (isRefusal(error)) refresh();
+      refresh();
       return;
     }
     toast.success('删除成功');

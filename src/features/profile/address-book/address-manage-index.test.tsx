@@ -139,9 +139,9 @@ test('deletes a card once, and keeps it when that fails', async () => {
   await press('删除地址');
   await press('删除地址');
   expect(jest.mocked(deleteAddress).mock.calls).toEqual([[{ id: FARM.id }]]);
-  finish(Promise.reject(new Error('断网')));
+  finish(Promise.reject(new ApiError(400, '地址正在使用')));
   await settle();
-  expect(told.mock.calls).toEqual([['删除失败']]);
+  expect(told.mock.calls).toEqual([['删除失败', '地址正在使用']]);
   expect(isShown(FARM.address)).toBe(true);
 
   await press('删除地址');
@@ -173,9 +173,9 @@ test('a failed save keeps the input, and the next one sends it once', async () =
   await press('保 存');
   expect(showAlert).toHaveBeenLastCalledWith('提示', '请输入详细地址');
   type('作业地址', '晒谷场东门 ');
-  jest.mocked(updateAddress).mockRejectedValueOnce(new Error('断网'));
+  jest.mocked(updateAddress).mockRejectedValueOnce(new ApiError(400, '地区不存在'));
   await press('保 存');
-  expect(told.mock.calls).toEqual([['保存失败']]);
+  expect(told.mock.calls).toEqual([['保存失败', '地区不存在']]);
 
   const saveButton = screen.getByRole('button', { name: '保 存' });
   await act(async () => {
@@ -202,7 +202,7 @@ test('an address whose answer was lost is not added a second time', async () => 
   jest.mocked(fetchAddressList).mockResolvedValue([FARM]);
   jest.mocked(saveAddress).mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await press('保 存');
-  expect(told.mock.calls).toEqual([['保存失败']]);
+  expect(told.mock.calls).toEqual([['保存失败', '网络异常']]);
 
   jest.mocked(fetchAddressList).mockResolvedValue([FARM, STORE]);
   await press('保 存');
@@ -211,13 +211,27 @@ test('an address whose answer was lost is not added a second time', async () => 
   expect(isShown(STORE.address)).toBe(true);
 });
 
-test('a deleted address goes although the answer was lost', async () => {
+test('a changed address whose answer was lost counts as saved only once it is there', async () => {
+  await openBook();
+  await press('编辑地址');
+  type('作业地址', STORE.address);
+  jest.mocked(updateAddress).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await press('保 存');
+  expect(told.mock.calls).toEqual([['保存失败', '网络异常']]);
+  jest.mocked(fetchAddressList).mockResolvedValue([{ ...FARM, address: STORE.address }, STORE]);
+  await press('保 存');
+  expect(told).toHaveBeenLastCalledWith('保存成功');
+  expect(updateAddress).toHaveBeenCalledTimes(1);
+});
+
+test('an address whose deletion got no answer is deleted, and the next one stays', async () => {
   await openBook();
   jest.mocked(deleteAddress).mockRejectedValueOnce(new ApiError(0, '网络异常'));
   jest.mocked(fetchAddressList).mockResolvedValue([STORE]);
   await press('删除地址');
-  expect(told.mock.calls).toEqual([['删除失败']]);
+  expect(told.mock.calls).toEqual([['已删除']]);
   expect(isShown(FARM.address)).toBe(false);
+  expect(isShown(STORE.address)).toBe(true);
 });
 
 test('a save that ends late leaves the form alone that was opened since', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isRefusal } from '@/core/http';
+import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
@@ -19,7 +19,8 @@ export function useAddressBook() {
   const { error } = record;
   /** Those whose deletion is on its way or done. */
   const deletedIds = useRef(new Set<AddressRecord['id']>());
-  const addOnce = useOneTimeCall();
+  const saveOnce = useOneTimeCall();
+  const deleteOnce = useOneTimeCall();
 
   useEffect(() => {
     if (error) tellFailedLoad();
@@ -30,14 +31,13 @@ export function useAddressBook() {
     const data = { phone, regionId: Number(regionId), address, lat, lon };
     report(id ? String(id) : 'temp', id ? 'edit' : 'add');
     try {
-      if (id) await updateAddress({ id, ...data });
-      else {
-        const hasArrived = () => isAdded(data);
-        await addOnce(() => saveAddress(data), hasArrived);
-      }
+      await saveOnce(
+        () => (id ? updateAddress({ id, ...data }) : saveAddress(data)),
+        () => isSaved(data, id),
+      );
     } catch (error) {
-      toast.error('保存失败');
-      showOutcome(error);
+      toast.error('保存失败', getErrorText(error, '请稍后重试'));
+      refresh();
       return false;
     }
     toast.success('保存成功');
@@ -50,28 +50,31 @@ export function useAddressBook() {
     deletedIds.current.add(id);
     report(String(id), 'delete');
     try {
-      await deleteAddress({ id });
+      await deleteOnce(
+        () => deleteAddress({ id }),
+        async () => !(await fetchAddressList()).some((address) => address.id === id),
+      );
       change((list) => list.filter((address) => address.id !== id));
       toast.success('已删除');
     } catch (error) {
       deletedIds.current.delete(id);
-      toast.error('删除失败');
-      showOutcome(error);
+      toast.error('删除失败', getErrorText(error, '请稍后重试'));
+      refresh();
     }
-  }
-
-  /** Without an answer the server may have done what was asked. */
-  function showOutcome(error: unknown) {
-    if (!isRefusal(error)) refresh();
   }
 
   return { ...record, addressList, save, remove };
 }
 
-async function isAdded({ phone, regionId, address }: AddressInput): Promise<boolean> {
+/** As a new address, or in place of the one with the id. */
+async function isSaved(data: AddressInput, id: AddressRecord['id']): Promise<boolean> {
   const list = await fetchAddressList();
+  const isSame = (saved: AddressRecord, names: readonly (keyof AddressInput)[]) =>
+    names.every((name) => saved[name] === data[name]);
   return list.some(
-    (added) => added.phone === phone && added.regionId === regionId && added.address === address,
+    (saved) =>
+      isSame(saved, ['phone', 'regionId', 'address']) &&
+      (!id || (saved.id === id && isSame(saved, ['lat', 'lon']))),
   );
 }
 

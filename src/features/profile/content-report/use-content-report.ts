@@ -39,7 +39,7 @@ export function useContentReport() {
     }
     try {
       const { reportNo } = await submitContentReport(report);
-      toast.success('举报已提交', `举报单号：${reportNo}`);
+      toast.success('举报已提交', reportNo && `举报单号：${reportNo}`);
       return true;
     } catch (error) {
       toast.error('提交失败', getErrorText(error, '请稍后重试'));

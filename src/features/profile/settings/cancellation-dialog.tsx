@@ -4,8 +4,9 @@ import { getErrorText } from '@/core/http';
 import { type AppRole, getSessionEpoch } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { showAlert } from '@/platform/alert';
-import { cancelAccount } from '@/services/api/login';
+import { cancelAccount, isAccountGone } from '@/services/api/login';
 import { endOtherRoleOf } from '@/session';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 import { dialogStyles } from './dialog-styles';
@@ -20,11 +21,15 @@ interface CancellationDialogProps {
 export function CancellationDialog({ role, onCancelled, onClosed }: CancellationDialogProps) {
   const modal = useRef<ConfirmModalHandle>(null);
   const { busy, run } = useSingleRun();
+  const cancelOnce = useOneTimeCall();
 
   async function cancel() {
     const epoch = getSessionEpoch(role);
     try {
-      await cancelAccount(role);
+      await cancelOnce(
+        () => cancelAccount(role),
+        () => isAccountGone(role),
+      );
     } catch (error) {
       showAlert('注销失败', getErrorText(error, '注销失败，请稍后重试'));
       return;

@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { updateNickname } from '@/services/api/profile';
-import { changeUserInfo, getCurrentUserInfo, refreshUserInfo } from '@/session';
+import { changeUserInfo } from '@/session';
 import { TextField } from '@/ui/text-field';
 import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
+import { isKnown } from './is-known';
 
 interface NicknameDialogProps {
   nickname: string;
@@ -19,16 +20,16 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
   const modal = useRef<ConfirmModalHandle>(null);
   const [text, setText] = useState(nickname);
   const { busy, run } = useSingleRun();
-  const changeOnce = useOneTimeCall();
+  const renameOnce = useOneTimeCall();
   const close = () => modal.current?.close();
 
   async function save() {
     const name = text.trim();
     if (!name) return;
     try {
-      await changeOnce(
+      await renameOnce(
         () => changeUserInfo(() => updateNickname(name)),
-        () => isStored(name),
+        () => isKnown({ nickname: name }),
       );
       onChanged();
       close();
@@ -55,11 +56,6 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
       />
     </ConfirmModal>
   );
-}
-
-async function isStored(name: string): Promise<boolean> {
-  await refreshUserInfo();
-  return getCurrentUserInfo()?.nickname === name;
 }
 
 const styles = StyleSheet.create({ field: { textAlign: 'center' } });

@@ -4,7 +4,7 @@ import { APP_VERSION } from '@/core/app-info';
 import { ApiError } from '@/core/http';
 import { type AppRole, getRoleStorage, setCurrentRole } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
-import { cancelAccount } from '@/services/api/login';
+import { cancelAccount, isAccountGone } from '@/services/api/login';
 import { toUserInfo, type UserInfo } from '@/services/api/login-answers';
 import { getUserProfile, updateAvatar, updateNickname } from '@/services/api/profile';
 import { pickAndCropImage, type UploadResult, uploadImages } from '@/services/uploads';
@@ -155,17 +155,16 @@ test('a nickname is sent once, without spaces, and a refused one stays to be cor
   expect(button(/^名称/).textContent).toContain('小陈');
 });
 
-test('a nickname whose answer was lost counts as changed when the server has it', async () => {
+test('a nickname that was changed without an answer shows, and no failure', async () => {
   await openSettings();
   await press(/^名称/);
   type('昵称', '小陈');
   jest.mocked(updateNickname).mockRejectedValueOnce(new ApiError(0, '网络异常'));
   jest.mocked(getUserProfile).mockResolvedValue({ ...CHEN, nickname: '小陈' });
   await press('确认');
-  await settle();
   expect(alerts()).toEqual([]);
   expect(isOpen('修改昵称')).toBe(false);
-  expect(button(/^名称/).textContent).toContain('小陈');
+  expect(button('名称 小陈')).toBeTruthy();
 });
 
 test('a confirmed logout comes once, after its dialog has closed, even when the page is left', async () => {
@@ -213,6 +212,16 @@ test('only the left answer destroys the account, that of the role shown, and a f
   expect(jest.mocked(cancelAccount).mock.calls).toEqual([['pilot'], ['pilot'], ['pilot']]);
   expect(jest.mocked(completeLogout).mock.calls).toEqual([['pilot']]);
   expect(getRoleStorage('user').getAccessToken()).toBe('user-token');
+});
+
+test('an account that was cancelled without an answer is left', async () => {
+  await openSettings();
+  jest.mocked(cancelAccount).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  jest.mocked(isAccountGone).mockResolvedValueOnce(true);
+  await press('注销账户');
+  await press('继续注销');
+  expect(alerts()).toEqual([]);
+  expect(jest.mocked(completeLogout).mock.calls).toEqual([['pilot']]);
 });
 
 test('a cancelled account is gone from the other role too', async () => {

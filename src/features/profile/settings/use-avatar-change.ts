@@ -3,9 +3,12 @@ import { showAlert } from '@/platform/alert';
 import { updateAvatar } from '@/services/api/profile';
 import { pickAndCropImage, uploadImages } from '@/services/uploads';
 import { changeUserInfo, rememberLogin } from '@/session';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
+import { isKnown } from './is-known';
 
 export function useAvatarChange(onChanged: () => void) {
   const [pickedAvatar, setPickedAvatar] = useState<string>();
+  const changeOnce = useOneTimeCall();
 
   async function changeAvatar() {
     // Whoever logs in meanwhile keeps their own picture.
@@ -19,7 +22,10 @@ export function useAvatarChange(onChanged: () => void) {
         loadingText: '上传头像中...',
       });
       if (!isSameLogin()) return;
-      await changeUserInfo(() => updateAvatar(url));
+      await changeOnce(
+        () => changeUserInfo(() => updateAvatar(url)),
+        () => isKnown({ avatarUrl: url }),
+      );
       onChanged();
     } catch (error) {
       console.warn('[Avatar]', String(error));

@@ -80,6 +80,8 @@ export function useSheetComments(
   };
 }
 
-/** Shows the like of a comment or reply as the server says that it is now. */
-const patchCommentLike = (comments: Comment[], id: string, isLiked: boolean) =>
-  changeComment(comments, id, (comment) => toggleLike({ ...comment, isLiked: !isLiked }));
+/** Shows the like of a comment or reply as the server says that it is now, if it says so. */
+const patchCommentLike = (comments: Comment[], id: string, isLiked?: boolean) =>
+  changeComment(comments, id, (comment) =>
+    toggleLike(isLiked === undefined ? comment : { ...comment, isLiked: !isLiked }),
+  );

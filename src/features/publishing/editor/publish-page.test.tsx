@@ -3,7 +3,7 @@ import { ApiError } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { copyFile } from '@/platform/files';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { publishPost, savePost } from '@/services/api/publish';
+import { fetchDraftList, fetchPostDetail, publishPost, savePost } from '@/services/api/publish';
 import { type PickedMedia, pickMedia, uploadImagesToCos } from '@/services/uploads';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -94,6 +94,25 @@ test('a post with a video keeps its cover, and another try makes no second post'
       { content_type: 'video', status },
     ]),
   );
+});
+
+test('a post whose answers were lost is published, and only once', async () => {
+  type('标题', '收工');
+  await pick('图片或视频', ...picked('image', 'sunset'));
+  const lost = new ApiError(0, '网络异常');
+  jest.mocked(savePost).mockRejectedValueOnce(lost);
+  const others = [
+    { postId: '1', title: '收工', images: [{ url: 'key of dawn', width: 0, height: 0 }] },
+    { postId: '2', title: '收工', images: [{ url: 'key of sunset', width: 0, height: 0 }] },
+  ];
+  jest.mocked(fetchDraftList).mockResolvedValue({ list: others, total: 2 });
+  jest.mocked(publishPost).mockRejectedValueOnce(lost);
+  jest.mocked(fetchPostDetail).mockResolvedValueOnce({ publishedAt: '' });
+  expect(await pressAndRead('发布')).toBe('发布失败网络异常');
+  jest.mocked(fetchPostDetail).mockResolvedValueOnce({ publishedAt: '2027-01-01 08:00:00' });
+  expect(await pressAndRead('发布')).toBe('发布成功');
+  expect(jest.mocked(savePost).mock.calls.map(([{ postId }]) => postId)).toEqual([undefined, '2']);
+  expect(jest.mocked(publishPost).mock.calls).toEqual([[{ postId: '2' }]]);
 });
 
 test('a failed upload keeps the form, and one press makes one draft', async () => {

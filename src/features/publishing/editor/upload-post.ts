@@ -1,7 +1,8 @@
-import { type PostDraft, savePost } from '@/services/api/publish';
+import { fetchDraftList, type PostDraft, savePost } from '@/services/api/publish';
 import { fetchVodUploadStsToken } from '@/services/api/vod';
 import { uploadImagesToCos } from '@/services/uploads';
 import { VolcUploader } from '@/services/vod/volc-uploader';
+import type { OneTimeCall } from '@/ui/use-one-time-call';
 import {
   getCover,
   getMediaType,
@@ -17,18 +18,50 @@ import {
 type OnProgress = (progress: number) => void;
 
 /** Uploads what the server doesn't have yet, and saves the post. It stays a draft. */
-export async function uploadPost(form: PostForm, onProgress: OnProgress): Promise<string> {
+export async function uploadPost(
+  form: PostForm,
+  saveOnce: OneTimeCall,
+  onProgress: OnProgress,
+): Promise<string> {
   const media = await uploadMedia(form, onProgress);
   const content = form.content.trim();
-  const { postId } = await savePost({
-    ...(form.postId && { postId: form.postId }),
+  const draft: PostDraft = {
     publishType: 1,
     title: form.title.trim(),
     ...(content && { content }),
     mediaType: getMediaType(form),
     ...media,
-  });
-  return form.postId ?? postId;
+  };
+  let { postId = '' } = form;
+  if (postId) {
+    await savePost({ postId, ...draft });
+    return postId;
+  }
+  await saveOnce(
+    async () => {
+      ({ postId } = await savePost(draft));
+    },
+    async () => {
+      postId = await findSaved(draft);
+      return postId !== '';
+    },
+  );
+  return postId;
+}
+
+/** Among the newest drafts. Each upload of a picture or video has a key of its own. */
+async function findSaved(draft: PostDraft): Promise<string> {
+  const { title, content = '', images = [], vodVid = '' } = draft;
+  const { list } = await fetchDraftList({ pageNum: 1, pageSize: 10 });
+  const saved = list.find(
+    (post) =>
+      post.title === title &&
+      (post.content ?? '') === content &&
+      (post.vodVid ?? '') === vodVid &&
+      (post.images ?? []).length === images.length &&
+      images.every(({ url }, index) => post.images?.[index].url.endsWith(url)),
+  );
+  return saved?.postId ?? '';
 }
 
 type UploadedMedia = Pick<PostDraft, 'coverUrl' | 'images' | 'vodVid' | 'vodCoverUrl'>;

@@ -3,7 +3,8 @@ import { Keyboard } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { publishPost } from '@/services/api/publish';
+import { fetchPostDetail, publishPost } from '@/services/api/publish';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 import { getContentType, type PostForm } from './post-form';
 import { uploadPost } from './upload-post';
@@ -25,6 +26,8 @@ interface SavingSteps {
 /** Brings a post to the server, to be published or kept as a draft: one at a time. */
 export function useSaving(form: PostForm) {
   const { run } = useSingleRun();
+  const saveOnce = useOneTimeCall();
+  const publishOnce = useOneTimeCall();
   const [work, setWork] = useState<Work>();
   const [progress, setProgress] = useState(0);
 
@@ -35,9 +38,14 @@ export function useSaving(form: PostForm) {
     setProgress(0);
     setWork(kind);
     try {
-      const postId = await uploadPost(form, setProgress);
+      const postId = await uploadPost(form, saveOnce, setProgress);
       onSaved?.(postId);
-      if (kind === 'publish') await publishPost({ postId });
+      if (kind === 'publish') {
+        await publishOnce(
+          () => publishPost({ postId }),
+          async () => Boolean((await fetchPostDetail({ postId })).publishedAt),
+        );
+      }
       tellAnalytics(kind, 'success');
       onDone();
     } catch (error) {

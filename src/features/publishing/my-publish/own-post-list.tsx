@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { changesShown } from '@/core/changes';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isPassingTrouble, isRefusal } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { toPageResult } from '@/services/api/paging';
-import { deletePost, type PublishPost } from '@/services/api/publish';
+import { deletePost, fetchPostDetail, type PublishPost } from '@/services/api/publish';
 import {
   PaginatedFlatList,
   type PaginatedListState,
@@ -13,6 +13,7 @@ import {
   usePaginatedList,
 } from '@/ui/paged-list';
 import { layout, spacing } from '@/ui/theme';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 import { OwnPostRow } from './own-post-row';
 
@@ -52,19 +53,24 @@ interface OwnPostListProps {
 export function OwnPostList({ kind, posts, onPress }: OwnPostListProps) {
   const { bottom } = useSafeAreaInsets();
   const { isRunning, run } = useSingleRun();
+  const deleteOnce = useOneTimeCall();
 
   const track = ({ postId = '' }: PublishPost, action: string) =>
     trackEventData(AnalyticsEvent.MyPublishInteraction, { publish_id: postId, action });
 
   async function remove(post: PublishPost) {
+    const { postId = '' } = post;
     try {
-      await deletePost({ postId: post.postId ?? '' });
+      await deleteOnce(
+        () => deletePost({ postId }),
+        () => isGone(postId),
+      );
     } catch (error) {
       return showAlert('删除失败', getErrorText(error, '请稍后重试'));
     }
     await changesShown();
     // It is gone, also where the list couldn't be loaded again.
-    posts.changeItems((list) => list.filter(({ postId }) => postId !== post.postId));
+    posts.changeItems((list) => list.filter((other) => other.postId !== postId));
   }
 
   function askToRemove(post: PublishPost) {
@@ -96,6 +102,16 @@ export function OwnPostList({ kind, posts, onPress }: OwnPostListProps) {
       )}
     />
   );
+}
+
+async function isGone(postId: string): Promise<boolean> {
+  try {
+    await fetchPostDetail({ postId });
+    return false;
+  } catch (error) {
+    if (!isRefusal(error) || isPassingTrouble(error)) throw error;
+    return true;
+  }
 }
 
 const styles = StyleSheet.create({

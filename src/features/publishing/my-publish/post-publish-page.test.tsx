@@ -135,3 +135,14 @@ test('a post goes once that is confirmed, and says why it did not', async () => 
   await settle();
   expect(isShown('草稿箱空空如也')).toBe(true);
 });
+
+test('a post whose deletion got no answer is gone, and says nothing of a failure', async () => {
+  jest.mocked(deletePost).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new ApiError(400, '帖子不存在'));
+  await press('删除收工');
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1].onPress?.());
+  await settle();
+  expect(alerts()).toEqual(['提示确定要删除这条草稿吗？']);
+  expect(isShown('收工')).toBe(false);
+  expect(isShown('早稻')).toBe(true);
+});

@@ -16,7 +16,7 @@ export function useCountView(
     const timer = setTimeout(() => {
       counted.add(postId);
       incrementPostView(postId).then(
-        ({ viewCount }) => tell(postId, viewCount),
+        ({ viewCount }) => viewCount !== undefined && tell(postId, viewCount),
         () => counted.delete(postId),
       );
     }, WATCHED_MS);

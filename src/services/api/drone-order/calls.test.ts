@@ -30,7 +30,9 @@ test('an odd member spoils no order, and what has no reader passes on', async ()
     stage: [{ stageId: '', status: '1' }],
   });
   expect(order).not.toHaveProperty('pilot');
+});
 
-  jest.mocked(userRequest).mockResolvedValueOnce(null);
+test.each([null, 'ok', { code: 0, message: 'ok' }])('%j is no order', async (answer) => {
+  jest.mocked(userRequest).mockResolvedValueOnce(answer);
   await expect(fetchUserOrderDetail({ orderId: '7' })).rejects.toThrow('加载订单失败');
 });

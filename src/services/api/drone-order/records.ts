@@ -1,4 +1,3 @@
-import { ApiError } from '@/core/http';
 import {
   asSent,
   isFields,
@@ -11,6 +10,7 @@ import {
   toText,
 } from '../fields';
 import { pageOf } from '../paging';
+import { readShown } from '../read-shown';
 
 /** One chosen quantity of a service. */
 export interface CustomSpecSnap {
@@ -164,8 +164,7 @@ export type DroneOrderDetail = ReturnType<typeof toDroneOrderDetail>;
 
 /** The detail endpoints of all roles answer with the same record. */
 export function readOrderDetail(answer: unknown): DroneOrderDetail {
-  if (!isFields(answer)) throw new ApiError(0, '加载订单失败');
-  return toDroneOrderDetail(answer);
+  return readShown(answer, toDroneOrderDetail, '加载订单失败');
 }
 
 /** One row of either role's order list. */

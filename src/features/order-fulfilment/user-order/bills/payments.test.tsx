@@ -5,6 +5,7 @@ import { AlertHost } from '@/platform/alert';
 import { fetchUserOrderDetail, type OrderStage } from '@/services/api/drone-order';
 import { PayError, type PayResult, payCenterApp } from '@/services/pay';
 import { userModel } from '@/session';
+import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 
 jest.mock('@/services/api/drone-order');
@@ -247,6 +248,21 @@ test('all bills are paid together without those that have been', async () => {
     '将使用支付宝支付',
     '共 2 笔账单，合计 23.50元，将使用支付宝支付',
   ]);
+});
+
+test('the dialog of another bill stays as it is when the bill to be paid has changed', async () => {
+  serverSays('B', 'pilot_submitted')();
+  await open();
+  ask('A')();
+  await pass();
+  const look = holdNextCall(jest.mocked(fetchUserOrderDetail));
+  await act(async () => answer());
+  fireEvent.click(screen.getByRole('button', { name: '确认账单' }));
+  serverSays('A', 'user_confirmed', 300_000)();
+  await act(async () => look({ orderId: '1', status: 'working', stage: stages }));
+  expect(toasts).toEqual([CHANGED]);
+  expect(screen.getByText('账单有误，驳回')).toBeTruthy();
+  expect(screen.queryByText(CHANGED)).toBeNull();
 });
 
 test('a paid bill reads as paid once the server knows, also after a failed load', async () => {

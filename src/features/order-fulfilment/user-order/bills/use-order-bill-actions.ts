@@ -55,7 +55,8 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
 
   const checkToPay: BillCheck = async (read) => {
     setBusyStages(read);
-    const notice = await check(read);
+    // What a dialog shows that was opened meanwhile has nothing to do with it.
+    const notice = await checkBills(orderId, read, showOrder);
     setBusyStages(NO_STAGES);
     return notice;
   };

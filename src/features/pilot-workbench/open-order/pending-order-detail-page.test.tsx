@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import type { ComponentProps, RefObject } from 'react';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
@@ -132,6 +133,20 @@ test('a wrong code can be corrected under the same signature, and the order is t
   expect(isShown('accepted的订单')).toBe(true);
   await act(async () => router.back());
   expect(isShown('大厅')).toBe(true);
+});
+
+test('no code is asked for any more once another pilot has the order', async () => {
+  await openCodeSheet();
+  enter('1234');
+  jest.mocked(fetchPublicOrderDetail).mockResolvedValue({ orderId: '9', status: 'accepted' });
+  grab.mockImplementationOnce(async () => {
+    noteChange('orders');
+    throw new ApiError(400, '订单已被接走');
+  });
+  await tap('确认抢单');
+  expect(toasts).toEqual(['订单已被接走']);
+  expect(isShown('输入接单码')).toBe(false);
+  expect(isShown('该订单已有飞手接单')).toBe(true);
 });
 
 test('an order that was taken without an answer is the pilot’s at the next try', async () => {

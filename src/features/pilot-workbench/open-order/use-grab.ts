@@ -1,5 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
+import { changesShown } from '@/core/changes';
 import { getErrorText, isRefusal } from '@/core/http';
 import { replacePage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
@@ -9,12 +10,13 @@ import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { grabOrder } from '@/services/api/open-order';
 import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
 import type { SmartModalHandle } from '@/ui/smart-modal';
+import { useNewest } from '@/ui/use-newest';
 import { useOnReturn } from '@/ui/use-on-return';
 import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /** Takes an order in steps: the pilot's real name, the contract, the user's code, the order itself. */
-export function useGrab(orderId: string) {
+export function useGrab(orderId: string, canStart: boolean) {
   const navigation = useNavigation();
   const checkRealName = useRealNameCheck('抢单');
   const { busy: starting, run } = useSingleRun();
@@ -24,6 +26,7 @@ export function useGrab(orderId: string) {
   const [signature, setSignature] = useState('');
   const isGrabbed = useRef(false);
   const grabOnce = useOneTimeCall();
+  const isOpen = useNewest(canStart);
 
   /** Drops the step once the page has closed or another one covers it. */
   const takeLater = (step: () => void, ms: number) =>
@@ -56,7 +59,14 @@ export function useGrab(orderId: string) {
         () => isOwnOrder(orderId),
       );
     } catch (error) {
-      return getErrorText(error, '抢单失败，请重试');
+      const text = getErrorText(error, '抢单失败，请重试');
+      if (!isRefusal(error)) return text;
+      await changesShown();
+      if (isOpen.current) return text;
+      // No other code helps once the order is gone.
+      codeSheet.current?.close();
+      toast.error(text);
+      return undefined;
     }
     isGrabbed.current = true;
     trackEventData(AnalyticsEvent.HomeOrderHallGrabSuccess, { order_id: orderId });

@@ -169,6 +169,21 @@ test('an order that was taken without an answer is the pilot’s at the next try
   expect(isShown('accepted的订单')).toBe(true);
 });
 
+test('whoever gives up an unanswered try learns later that the order is theirs', async () => {
+  const own = jest.mocked(fetchPilotOrderDetail).mockRejectedValue(new ApiError(0, '网络异常'));
+  await openCodeSheet();
+  enter('1234');
+  grab.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await tap('确认抢单');
+  await tap('取消');
+  own.mockResolvedValue({ orderId: '9' });
+  jest.mocked(fetchPublicOrderDetail).mockResolvedValue({ orderId: '9', status: 'accepted' });
+  await act(async () => noteChange('orders'));
+  await wait(1000);
+  expect(toasts).toEqual(['抢单成功']);
+  expect(isShown('accepted的订单')).toBe(true);
+});
+
 test.each<[string, number, () => unknown]>([
   ['the button twice', 1, () => [confirm(), confirm()]],
   ['the done key twice', 1, () => [pressDone(), pressDone()]],

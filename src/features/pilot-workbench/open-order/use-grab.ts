@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { changesShown } from '@/core/changes';
 import { getErrorText, isRefusal } from '@/core/http';
 import { replacePage } from '@/core/navigation/open-page';
@@ -27,6 +27,8 @@ export function useGrab(orderId: string, canStart: boolean) {
   const isGrabbed = useRef(false);
   const grabOnce = useOneTimeCall();
   const isOpen = useNewest(canStart);
+  /** Nobody knows yet whether the last try took the order. */
+  const [isUnanswered, setUnanswered] = useState(false);
 
   /** Drops the step once the page has closed or another one covers it. */
   const takeLater = (step: () => void, ms: number) =>
@@ -53,6 +55,7 @@ export function useGrab(orderId: string, canStart: boolean) {
   /** Gives what went wrong, if anything. */
   async function grab(verificationCode: string): Promise<string | undefined> {
     if (!signature) return '缺少签名，请重新操作';
+    setUnanswered(false);
     try {
       await grabOnce(
         () => grabOrder({ orderId, verificationCode, pilotSignature: signature }),
@@ -60,7 +63,10 @@ export function useGrab(orderId: string, canStart: boolean) {
       );
     } catch (error) {
       const text = getErrorText(error, '抢单失败，请重试');
-      if (!isRefusal(error)) return text;
+      if (!isRefusal(error)) {
+        setUnanswered(true);
+        return text;
+      }
       await changesShown();
       if (isOpen.current) return text;
       // No other code helps once the order is gone.
@@ -68,13 +74,26 @@ export function useGrab(orderId: string, canStart: boolean) {
       toast.error(text);
       return undefined;
     }
+    finish();
+    return undefined;
+  }
+
+  function finish() {
+    if (isGrabbed.current) return;
     isGrabbed.current = true;
     trackEventData(AnalyticsEvent.HomeOrderHallGrabSuccess, { order_id: orderId });
     codeSheet.current?.close();
     toast.success('抢单成功');
     takeLater(openOwnOrders, SHEET_CLOSE_MS);
-    return undefined;
   }
+
+  const finishOwn = useEffectEvent(async () => {
+    if (await isOwnOrder(orderId).catch(() => false)) finish();
+  });
+  useEffect(() => {
+    // Else the pilot would read that the order went to somebody.
+    if (isUnanswered && !canStart) finishOwn();
+  }, [isUnanswered, canStart]);
 
   // Another page may have covered this one when the order was taken.
   useOnReturn(() => isGrabbed.current && openOwnOrders());

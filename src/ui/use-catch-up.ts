@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { followChanges, type Subject } from '@/core/changes';
 import { useScreenAround } from '@/core/navigation/screen-around';
 import { onForeground } from '@/platform/foreground';
+import { onNetworkReturn } from '@/platform/network-return';
 import { useNewest } from './use-newest';
 
 /** Others change these too, so whoever comes back to them finds them old. */
@@ -50,6 +51,12 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<boole
       return running;
     }
 
+    /** On phones this comes with the foreground, whose load runs already then. */
+    function heedNetwork() {
+      retryMs = FIRST_RETRY_MS;
+      if (isOld.current || (isShared && !running)) catchUp();
+    }
+
     const stops = [
       followChanges(about, catchUp),
       screen?.addListener('focus', () => isOld.current && catchUp()),
@@ -57,6 +64,7 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<boole
         isOld.current ||= isShared;
       }),
       isShared && onForeground(catchUp),
+      onNetworkReturn(heedNetwork),
     ];
     return () => {
       clearTimeout(retry);

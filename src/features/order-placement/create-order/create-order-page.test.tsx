@@ -7,7 +7,7 @@ import { resolveRouteResult } from '@/core/navigation/route-result';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
-import { createOrder } from '@/services/api/drone-order';
+import { createOrder, fetchUserOrderDetail, fetchUserOrderList } from '@/services/api/drone-order';
 import { refreshUserInfo, userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -32,6 +32,8 @@ jest.mock('@/session', () => {
 jest.mock('@/services/api/drone-order', () => ({
   ...jest.requireActual('@/services/api/drone-order'),
   createOrder: jest.fn(),
+  fetchUserOrderDetail: jest.fn(),
+  fetchUserOrderList: jest.fn(),
 }));
 jest.mock('@/features/mall-orders/appointment-time-picker/appointment-time-picker', () => ({
   AppointmentTimePicker({ ref, onConfirm }: OverlayProps) {
@@ -126,6 +128,7 @@ beforeEach(() => {
   registerToastHandler(toasts);
   Object.assign(userModel, { realPerson: true, kaId: '', kaCompanyName: '' });
   jest.mocked(refreshUserInfo).mockRejectedValue(new Error('offline'));
+  jest.mocked(fetchUserOrderList).mockResolvedValue({ list: [], total: 0 });
 });
 
 test('places one order, opens it and empties the form but for the pilot it came from', async () => {
@@ -227,6 +230,17 @@ test('says what is missing, one thing after the other, and keeps the form when t
     expect([lastToast().title, lastToast().message]).toEqual(texts);
   }
   expect(create.mock.lastCall?.[0].amount).toBe('850');
+
+  jest.mocked(fetchUserOrderList).mockResolvedValue({ list: [{ orderId: '1001' }], total: 1 });
+  jest
+    .mocked(fetchUserOrderDetail)
+    .mockResolvedValue({ orderId: '1001', hirerSignature: 'uploads/1.png' });
+  create.mockClear();
+  fireEvent.change(bid(), { target: { value: '9' } });
+  await submit();
+  expect(lastToast().title).toBe('上次提交的订单已经送达');
+  expect(givenParams()).toEqual({ orderId: '1001' });
+  expect(create).not.toHaveBeenCalled();
 });
 
 test('a chosen pilot can be taken back, and a page left without an answer changes nothing', async () => {

@@ -1,9 +1,16 @@
 import { useNavigation } from 'expo-router';
+import { useRef } from 'react';
 import { getErrorText, isRefusal } from '@/core/http';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
 import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
-import { type CreateOrderParams, createOrder } from '@/services/api/drone-order';
+import {
+  type CreateOrderParams,
+  createOrder,
+  fetchUserOrderDetail,
+  fetchUserOrderList,
+} from '@/services/api/drone-order';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /**
@@ -15,20 +22,35 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
   const navigation = useNavigation();
   const profileNav = useProfileNav();
   const { busy, run } = useSingleRun();
+  const placeOnce = useOneTimeCall();
+  const lastTry = useRef<CreateOrderParams>(undefined);
 
   async function submit() {
     if (!(await checkRealName())) return;
     const params = build();
     if (typeof params === 'string') return toast.error(params);
-    let orderId: string;
+    let orderId = '';
     try {
-      ({ orderId } = await createOrder(params));
+      await placeOnce(
+        async () => {
+          lastTry.current = params;
+          ({ orderId } = await createOrder(params));
+        },
+        async () => {
+          orderId = await findOrder(lastTry.current);
+          return orderId !== '';
+        },
+      );
     } catch (error) {
       if (isRefusal(error)) toast.error('下单失败', getErrorText(error, '请稍后重试'));
       else toast.error('未收到下单结果', LOOK_FIRST, { duration: 6000 });
       return;
     }
-    toast.success('下单成功', `订单号: ${orderId}`);
+    if (JSON.stringify(lastTry.current) === JSON.stringify(params)) {
+      toast.success('下单成功', `订单号: ${orderId}`);
+    } else {
+      toast.info('上次提交的订单已经送达', '之后的修改没有提交，请核对订单', { duration: 6000 });
+    }
     if (navigation.isFocused()) profileNav.pushWithParams('orderDetail', { orderId });
     reset();
   }
@@ -36,5 +58,13 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
   return { submitting: busy, handleSubmit: () => run(submit) };
 }
 
-/** A second try could place a second order. */
+/** Gives the id of the order that a try has placed, if it has: each form has a signature of its own. */
+async function findOrder(placed?: CreateOrderParams): Promise<string> {
+  const { list } = await fetchUserOrderList({ status: 'all', pageNum: 1, pageSize: 3 });
+  const newest = await Promise.all(list.map(({ orderId }) => fetchUserOrderDetail({ orderId })));
+  const found = newest.find(({ hirerSignature }) => hirerSignature === placed?.userSignature);
+  return found?.orderId ?? '';
+}
+
+/** What was lost may still be on its way. */
 const LOOK_FIRST = '订单可能已经提交，请先到「我的订单」查看，确认没有后再重新下单';

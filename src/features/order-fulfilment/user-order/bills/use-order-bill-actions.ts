@@ -7,7 +7,7 @@ import { useSingleRun } from '@/ui/use-single-run';
 import { type BillCheck, CHANGED_TEXT, checkBills } from './check-bills';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
-import { releaseSettledBills, useHeldBills } from './payment-holds';
+import { getPaymentHold, releaseSettledBills, useHeldBills } from './payment-holds';
 import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getPayableStages } from './stage-kinds';
 import { useBillDialogs } from './use-bill-dialogs';
@@ -27,7 +27,10 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
   const { busy: submitting, isRunning, run } = useSingleRun();
 
   const heldStages = useHeldBills(stages);
-  const payableStages = getPayableStages(stages).filter((stage) => !heldStages.includes(stage));
+  const payableStages = getPayableStages(stages).filter(
+    // Its button stays while a payment starts, or the one beside it would move under the finger.
+    (stage) => getPaymentHold(stage) !== 'submitted',
+  );
   useEffect(() => releaseSettledBills(stages), [stages]);
 
   const check: BillCheck = async (read) => {

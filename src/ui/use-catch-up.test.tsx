@@ -114,4 +114,13 @@ test('a covered screen waits until it comes back, and orders may have changed by
   fetchOrder.mockResolvedValue('作业中');
   await act(async () => void window.dispatchEvent(new Event('focus')));
   expect(screen.getByText('作业中')).toBeTruthy();
+
+  await act(async () => router.push('/above'));
+  fetchOrder.mockClear().mockResolvedValue('已取消');
+  await act(async () => noteChange('orders'));
+  expect(fetchOrder).toHaveBeenCalledTimes(1);
+  holdNextCall(fetchOrder);
+  await act(async () => router.back());
+  expect(screen.getByText('已取消')).toBeTruthy();
+  expect(fetchOrder).toHaveBeenCalledTimes(2);
 });

@@ -13,7 +13,7 @@ const FIRST_RETRY_MS = 5000;
 
 /**
  * Loads again what shows something of the subject whenever that has changed: at once in front, and a
- * covered screen when it comes back. `load` completes with `false` when it failed, and is tried again.
+ * covered screen when it comes back, what others change too also before. `load` completes with `false` when it failed, and is tried again.
  */
 export function useCatchUp(about: Subject | undefined, load: () => Promise<boolean>) {
   const screen = useScreenAround();
@@ -42,13 +42,26 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<boole
       }
     }
 
-    function catchUp() {
-      isOld.current = true;
-      if (screen?.isFocused() === false) return;
+    const isBehind = () => screen?.isFocused() === false;
+
+    function start() {
       running ??= loadWhileOld().finally(() => {
         running = undefined;
+        isOld.current ||= isShared && isBehind();
       });
       return running;
+    }
+
+    function catchUp() {
+      isOld.current = true;
+      return isBehind() ? undefined : start();
+    }
+
+    /** Nobody is to come back to a button for what is over, but nobody waits for a covered screen. */
+    function heedChange() {
+      const shown = catchUp();
+      if (isShared && !shown) start();
+      return shown;
     }
 
     /** On phones this comes with the foreground, whose load runs already then. */
@@ -58,7 +71,7 @@ export function useCatchUp(about: Subject | undefined, load: () => Promise<boole
     }
 
     const stops = [
-      followChanges(about, catchUp),
+      followChanges(about, heedChange),
       screen?.addListener('focus', () => isOld.current && catchUp()),
       screen?.addListener('blur', () => {
         isOld.current ||= isShared;

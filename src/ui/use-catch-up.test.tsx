@@ -75,7 +75,7 @@ test('what a record itself is sending shows already', async () => {
   expect(fetchPost).toHaveBeenCalledTimes(1);
 });
 
-test('a load that failed is tried again', async () => {
+test('a load that failed is tried again after a while, or once the network is back', async () => {
   jest.useFakeTimers();
   await openAt('/post');
   fetchPost.mockRejectedValueOnce(new Error());
@@ -85,6 +85,13 @@ test('a load that failed is tried again', async () => {
   expect(screen.getByText('新帖子')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(fetchPost).toHaveBeenCalledTimes(3);
+
+  fetchPost.mockRejectedValueOnce(new Error());
+  await act(async () => noteChange('posts'));
+  for (let times = 0; times < 2; times += 1) {
+    await act(async () => void window.dispatchEvent(new Event('online')));
+    expect(fetchPost).toHaveBeenCalledTimes(5);
+  }
   jest.useRealTimers();
 });
 
@@ -107,4 +114,13 @@ test('a covered screen waits until it comes back, and orders may have changed by
   fetchOrder.mockResolvedValue('作业中');
   await act(async () => void window.dispatchEvent(new Event('focus')));
   expect(screen.getByText('作业中')).toBeTruthy();
+
+  await act(async () => router.push('/above'));
+  fetchOrder.mockClear().mockResolvedValue('已取消');
+  await act(async () => noteChange('orders'));
+  expect(fetchOrder).toHaveBeenCalledTimes(1);
+  holdNextCall(fetchOrder);
+  await act(async () => router.back());
+  expect(screen.getByText('已取消')).toBeTruthy();
+  expect(fetchOrder).toHaveBeenCalledTimes(2);
 });

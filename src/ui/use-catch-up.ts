@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { followChanges, type Subject } from '@/core/changes';
 import { useScreenAround } from '@/core/navigation/screen-around';
 import { onForeground } from '@/platform/foreground';
+import { onNetworkReturn } from '@/platform/network-return';
 import { useNewest } from './use-newest';
 
 /** Others change these too, so whoever comes back to them finds them old. */
@@ -15,8 +16,8 @@ type Age = 'new' | 'perhaps' | 'surely';
 
 /**
  * Loads again what shows something of the subject whenever that has changed: at once in front, and a
- * covered screen when it comes back. `load` learns whether there was a change for sure; it completes
- * with `false` when it failed, and is tried again.
+ * covered screen when it comes back at the latest. `load` learns whether there was a change for sure;
+ * it completes with `false` when it failed, and is tried again.
  */
 export function useCatchUp(
   about: Subject | undefined,
@@ -25,6 +26,7 @@ export function useCatchUp(
   const screen = useScreenAround();
   const newestLoad = useNewest(load);
   const age = useRef<Age>('new');
+  const wasLeft = useRef(false);
 
   useEffect(() => {
     if (!about) return;
@@ -53,27 +55,43 @@ export function useCatchUp(
       }
     }
 
-    function catchUp() {
-      if (screen?.isFocused() === false) return;
+    function start() {
       running ??= loadWhileOld().finally(() => {
         running = undefined;
       });
       return running;
     }
 
-    const growOldAndCatchUp = (by: Age) => () => {
-      growOld(by);
-      return catchUp();
-    };
+    const catchUp = () => (screen?.isFocused() === false ? undefined : start());
+
+    function heedChange() {
+      growOld('surely');
+      const shown = catchUp();
+      // Nobody is to come back to a button for what is over, but nobody waits for a covered screen.
+      if (isShared && !shown) start();
+      return shown;
+    }
+
+    /** Time has passed without a word of what others did. */
+    function heedReturn() {
+      // On phones the network returns with the foreground, whose load runs by then.
+      if (isShared && !running) growOld('perhaps');
+      retryMs = FIRST_RETRY_MS;
+      catchUp();
+    }
+
     const stops = [
-      followChanges(about, growOldAndCatchUp('surely')),
-      screen?.addListener('focus', catchUp),
-      isShared && screen?.addListener('blur', () => growOld('perhaps')),
-      isShared && onForeground(growOldAndCatchUp('perhaps')),
+      followChanges(about, heedChange),
+      screen?.addListener('blur', () => {
+        wasLeft.current = true;
+      }),
+      screen?.addListener('focus', () => wasLeft.current && heedReturn()),
+      onForeground(heedReturn),
+      onNetworkReturn(heedReturn),
     ];
     return () => {
       clearTimeout(retry);
-      for (const stop of stops) if (stop) stop();
+      for (const stop of stops) stop?.();
     };
   }, [about, screen]);
 }

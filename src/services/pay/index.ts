@@ -10,7 +10,12 @@ export { extractAlipayAppId } from './alipay-order-string';
 export { initAlipayPaySdk, invokeAlipayPay, isAlipaySdkAvailable } from './alipay-pay';
 export { diagnoseAlipayOrderString } from './diagnose-alipay-order-string';
 export { getPayCapability, pay, payWithSdkParams } from './pay';
-export { type PayCenterAppParams, payCenterApp, STARTING_PAYMENT_TEXT } from './pay-center';
+export {
+  type PayCenterAppParams,
+  payCenterApp,
+  STARTING_PAYMENT_TEXT,
+  tellWhileStarting,
+} from './pay-center';
 export { isPayError, PayError } from './pay-error';
 export {
   ALIPAY_APP_ID,

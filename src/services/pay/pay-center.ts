@@ -49,7 +49,7 @@ const FIRST_NOTICE_MS = 800;
 const NOTICE_MS = 2500;
 
 /** Until the payment app opens, nothing else shows that a payment is on its way. */
-async function tellWhileStarting<Answer>(start: Promise<Answer>): Promise<Answer> {
+export async function tellWhileStarting<Answer>(start: Promise<Answer>): Promise<Answer> {
   function tell() {
     toast.info(STARTING_PAYMENT_TEXT, undefined, { duration: NOTICE_MS });
     timer = setTimeout(tell, NOTICE_MS);

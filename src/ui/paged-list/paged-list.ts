@@ -63,10 +63,11 @@ export class PagedList<Item> {
 
   /** A failure stays unsaid once the outcome isn't wanted any more. */
   reloadWhile(isWanted: () => boolean) {
-    const flag = this.view.items.length === 0 ? 'initialLoading' : null;
+    const isEmpty = this.view.items.length === 0;
+    const isSilent = !isEmpty && this.getOptions().filter === this.shownFilter;
     return this.run(
-      flag,
-      () => this.loadAgain(1),
+      isEmpty ? 'initialLoading' : null,
+      () => this.loadPages(1, isSilent),
       (error) => {
         if (isWanted()) this.change({ error });
       },
@@ -84,7 +85,7 @@ export class PagedList<Item> {
     const pages = hasChanged ? Math.ceil(this.view.items.length / pageSize) : 1;
     return this.run(
       null,
-      () => this.loadAgain(Math.min(Math.max(pages, 1), MOST_PAGES)),
+      () => this.loadPages(Math.min(Math.max(pages, 1), MOST_PAGES), true),
       () => {},
     );
   };
@@ -148,14 +149,12 @@ export class PagedList<Item> {
 
   private readonly loadFirstPage = () => this.loadPages(1, false);
 
-  private readonly loadAgain = (count: number) => this.loadPages(count, true);
-
-  private async loadPages(count: number, keepsRows: boolean) {
+  /** A silent load keeps the rows below its own. */
+  private async loadPages(count: number, silent: boolean) {
     const generation = ++this.generation;
     // Whatever a next page on its way brings is dropped, so it needn't hold off the one after this load.
     if (this.view.loadingMore) this.change({ loadingMore: false });
     const { filter, pageSize } = this.getOptions();
-    const silent = keepsRows && this.view.items.length > 0 && filter === this.shownFilter;
     const pages = await this.changes.fetch(() => {
       const { fetchPage } = this.getOptions();
       const numbers = Array.from({ length: count }, (_, index) => index + 1);

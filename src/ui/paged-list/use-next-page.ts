@@ -1,6 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { FlatListProps } from 'react-native';
+import { isCovered } from '@/ui/is-covered';
 import { afterLayout } from './after-layout';
+
+/** Nobody sees the end of a covered screen, whichever rows come. */
+const COVERED = Number.POSITIVE_INFINITY;
 
 /** So long without a move, and the next one begins a new scroll. */
 const SCROLL_PAUSE_MS = 200;
@@ -57,7 +61,10 @@ export function useNextPage(
 
   return {
     onContentSizeChange(width, height) {
-      lengths.current.content = height;
+      const wasCovered = lengths.current.content === COVERED;
+      lengths.current.content = isCovered({ width }) ? COVERED : height;
+      // Rows that came meanwhile may not fill the list.
+      if (wasCovered) askWithin(0);
       events.onContentSizeChange?.(width, height);
     },
     onLayout(event) {

@@ -134,6 +134,12 @@ test('a change on the server can concern any row, so all pages that show load ag
     [2, 2, true],
   ]);
   expect(idsOf(list.current)).toEqual([1, 2, 4, 5]);
+
+  fetchPage.mockResolvedValue(page([], false));
+  await act(list.current.refresh);
+  fetchPage.mockClear();
+  await act(async () => noteChange('orders'));
+  expect(fetchPage.mock.calls).toEqual([[1, 2, true]]);
 });
 
 test('whoever pulled learns that it failed, though a silent load has begun since', async () => {

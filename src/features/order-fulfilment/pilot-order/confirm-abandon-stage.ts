@@ -1,4 +1,4 @@
-import { getErrorText } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
@@ -32,7 +32,7 @@ async function abandonStage(stageId: string) {
   try {
     await deletePilotStage({ stageId });
   } catch (error) {
-    toast.error(getErrorText(error, '废弃失败'));
+    tellFailure(error, '废弃失败', '账单可能已经废弃，请查看账单的最新状态');
     return;
   }
   toast.success('账单已废弃');

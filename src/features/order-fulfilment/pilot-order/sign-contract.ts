@@ -1,4 +1,4 @@
-import { getErrorText } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { signPilotContract } from '@/services/api/pilot-order';
@@ -13,7 +13,7 @@ export function signContract(
     try {
       await signPilotContract({ orderId, pilotSignature });
     } catch (error) {
-      toast.error(getErrorText(error, '签署失败'));
+      tellFailure(error, '签署失败', '合同可能已经签署，请查看订单的最新状态');
       return;
     }
     toast.success('合同签署成功');

@@ -66,7 +66,7 @@ test.each([
     await press(button);
     expect(toasts.splice(0)).toEqual([
       '订单状态已变化',
-      `${label}失败可能已经${label}，请先下拉更新订单查看`,
+      `${label}失败可能已经${label}，请查看订单的最新状态`,
     ]);
     expect(sent()).toEqual([]);
 

@@ -72,7 +72,7 @@ async function runOrderAction(label: string, call: () => Promise<void>, before =
   } catch (error) {
     const text = before + getErrorText(error, `${label}失败`);
     if (isRefusal(error)) toast.error(text);
-    else toast.error(text, `可能已经${label}，请先下拉更新订单查看`, { duration: 6000 });
+    else toast.error(text, `可能已经${label}，请查看订单的最新状态`, { duration: 6000 });
     return false;
   }
   toast.success(`${label}成功`);

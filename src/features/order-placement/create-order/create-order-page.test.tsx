@@ -7,11 +7,7 @@ import { resolveRouteResult } from '@/core/navigation/route-result';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
 import { AlertHost } from '@/platform/alert';
-import {
-  createOrder,
-  fetchUserOrderDetail,
-  fetchUserOrderListPage,
-} from '@/services/api/drone-order';
+import { createOrder, fetchUserOrderDetail, fetchUserOrderList } from '@/services/api/drone-order';
 import { refreshUserInfo, userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
@@ -36,8 +32,8 @@ jest.mock('@/session', () => {
 jest.mock('@/services/api/drone-order', () => ({
   ...jest.requireActual('@/services/api/drone-order'),
   createOrder: jest.fn(),
-  fetchUserOrderListPage: jest.fn(async () => ({ list: [], hasMore: false })),
   fetchUserOrderDetail: jest.fn(),
+  fetchUserOrderList: jest.fn(),
 }));
 jest.mock('@/features/mall-orders/appointment-time-picker/appointment-time-picker', () => ({
   AppointmentTimePicker({ ref, onConfirm }: OverlayProps) {
@@ -132,6 +128,7 @@ beforeEach(() => {
   registerToastHandler(toasts);
   Object.assign(userModel, { realPerson: true, kaId: '', kaCompanyName: '' });
   jest.mocked(refreshUserInfo).mockRejectedValue(new Error('offline'));
+  jest.mocked(fetchUserOrderList).mockResolvedValue({ list: [], total: 0 });
 });
 
 test('places one order, opens it and empties the form but for the pilot it came from', async () => {
@@ -233,42 +230,21 @@ test('says what is missing, one thing after the other, and keeps the form when t
     expect([lastToast().title, lastToast().message]).toEqual(texts);
   }
   expect(create.mock.lastCall?.[0].amount).toBe('850');
-});
 
-test('an order whose answer was lost is found by its signature, and not placed again', async () => {
-  const newest = { orderId: '1001' };
-  const detail = { hirerSignature: 'uploads/1.png', status: 'pending' };
-  const list = jest.mocked(fetchUserOrderListPage);
-  list.mockResolvedValue({ list: [newest], hasMore: false } as never);
-  jest.mocked(fetchUserOrderDetail).mockResolvedValue(detail as never);
-  await openForm();
-  await chooseService();
-  await chooseAddress();
-  await pressText('请选择开始作业时间');
-  await pressText('合同签订');
-
-  const noAnswer = new ApiError(0, '网络异常');
-  create.mockRejectedValueOnce(noAnswer);
-  list.mockRejectedValueOnce(noAnswer);
+  const lost = { orderId: '1001', hirerSignature: 'uploads/1.png', status: 'cancelled' };
+  jest.mocked(fetchUserOrderList).mockResolvedValue({ list: [{ orderId: '1001' }], total: 1 });
+  jest.mocked(fetchUserOrderDetail).mockImplementation(async () => ({ ...lost }));
+  create.mockClear().mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await submit();
-  expect(lastToast().title).toBe('未收到下单结果');
-
-  await pressText('用户出价');
-  fireEvent.change(screen.getByPlaceholderText('请输入您的出价金额'), { target: { value: '8' } });
-  await submit();
-  expect(lastToast().title).toBe('上次提交的订单已经送达');
   expect(create).toHaveBeenCalledTimes(1);
 
-  create.mockRejectedValueOnce(noAnswer);
+  lost.status = 'pending';
+  create.mockClear();
+  fireEvent.change(bid(), { target: { value: '9' } });
   await submit();
-  expect(create).toHaveBeenCalledTimes(2);
-  expect(lastToast().title).toBe('未收到下单结果');
-
-  newest.orderId = '1002';
-  await submit();
-  expect(create).toHaveBeenCalledTimes(2);
-  expect(lastToast()).toMatchObject({ title: '下单成功', message: '订单号: 1002' });
-  expect(givenParams()).toEqual({ orderId: '1002' });
+  expect(lastToast().title).toBe('上次提交的订单已经送达');
+  expect(givenParams()).toEqual({ orderId: '1001' });
+  expect(create).not.toHaveBeenCalled();
 });
 
 test('a chosen pilot can be taken back, and a page left without an answer changes nothing', async () => {

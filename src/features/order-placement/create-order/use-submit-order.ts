@@ -1,11 +1,18 @@
 import { useNavigation } from 'expo-router';
+import { useRef } from 'react';
 import { getErrorText, isRefusal } from '@/core/http';
 import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
+import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
 import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
-import type { CreateOrderParams } from '@/services/api/drone-order';
+import {
+  type CreateOrderParams,
+  createOrder,
+  fetchUserOrderDetail,
+  fetchUserOrderList,
+} from '@/services/api/drone-order';
+import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
-import { usePlaceOrder } from './use-place-order';
 
 /**
  * Places the order and opens it, unless the user has gone on to something else by then. A press while
@@ -16,23 +23,35 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
   const navigation = useNavigation();
   const profileNav = useProfileNav();
   const { busy, run } = useSingleRun();
-  const placeOrder = usePlaceOrder();
+  const placeOnce = useOneTimeCall();
+  const lastTry = useRef<CreateOrderParams>(undefined);
 
   async function submit() {
     if (!(await checkRealName())) return;
     const params = build();
     if (typeof params === 'string') return toast.error(params);
-    let placed: Awaited<ReturnType<typeof placeOrder>>;
+    let orderId = '';
     try {
-      placed = await placeOrder(params);
+      await placeOnce(
+        async () => {
+          lastTry.current = params;
+          ({ orderId } = await createOrder(params));
+        },
+        async () => {
+          orderId = await findOrder(lastTry.current);
+          return orderId !== '';
+        },
+      );
     } catch (error) {
       if (isRefusal(error)) toast.error('下单失败', getErrorText(error, '请稍后重试'));
       else toast.error('未收到下单结果', LOOK_FIRST, { duration: 6000 });
       return;
     }
-    const { orderId, isEarlier } = placed;
-    if (isEarlier) return toast.info('上次提交的订单已经送达', NOT_PLACED, { duration: 6000 });
-    toast.success('下单成功', `订单号: ${orderId}`);
+    if (JSON.stringify(lastTry.current) === JSON.stringify(params)) {
+      toast.success('下单成功', `订单号: ${orderId}`);
+    } else {
+      toast.info('上次提交的订单已经送达', '之后的修改没有提交，请核对订单', { duration: 6000 });
+    }
     if (navigation.isFocused()) profileNav.pushWithParams('orderDetail', { orderId });
     reset();
   }
@@ -40,7 +59,19 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
   return { submitting: busy, handleSubmit: () => run(submit) };
 }
 
-/** A second try could place a second order. */
-const LOOK_FIRST = '订单可能已经提交，请先到「我的订单」查看，确认没有后再重新下单';
+/**
+ * Gives the id of the order that a try has placed, if it has: each form has a signature of its own.
+ * Whoever has cancelled that order wants another one.
+ */
+async function findOrder(placed?: CreateOrderParams): Promise<string> {
+  const { list } = await fetchUserOrderList({ status: 'all', pageNum: 1, pageSize: 3 });
+  const newest = await Promise.all(list.map(({ orderId }) => fetchUserOrderDetail({ orderId })));
+  const found = newest.find(
+    ({ hirerSignature, status }) =>
+      hirerSignature === placed?.userSignature && normalizeOrderStatus(status) !== 'cancelled',
+  );
+  return found?.orderId ?? '';
+}
 
-const NOT_PLACED = '修改后的这份还没有提交，请先到「我的订单」查看，确认需要后再下单';
+/** What was lost may still be on its way. */
+const LOOK_FIRST = '订单可能已经提交，请先到「我的订单」查看，确认没有后再重新下单';

@@ -14,7 +14,7 @@ interface GrabFlowProps {
 
 /** The button that takes an order, and what it asks for on the way. */
 export function GrabFlow({ orderId, detail, canStart }: GrabFlowProps) {
-  const { bar, contract, codeSheet } = useGrab(orderId);
+  const { bar, contract, codeSheet } = useGrab(orderId, canStart);
   return (
     <>
       {canStart && <GrabBar {...bar} />}

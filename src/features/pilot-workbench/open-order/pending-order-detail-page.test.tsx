@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import type { ComponentProps, RefObject } from 'react';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
@@ -134,6 +135,20 @@ test('a wrong code can be corrected under the same signature, and the order is t
   expect(isShown('大厅')).toBe(true);
 });
 
+test('no code is asked for any more once another pilot has the order', async () => {
+  await openCodeSheet();
+  enter('1234');
+  jest.mocked(fetchPublicOrderDetail).mockResolvedValue({ orderId: '9', status: 'accepted' });
+  grab.mockImplementationOnce(async () => {
+    noteChange('orders');
+    throw new ApiError(400, '订单已被接走');
+  });
+  await tap('确认抢单');
+  expect(toasts).toEqual(['订单已被接走']);
+  expect(isShown('输入接单码')).toBe(false);
+  expect(isShown('该订单已有飞手接单')).toBe(true);
+});
+
 test('an order that was taken without an answer is the pilot’s at the next try', async () => {
   const refusal = new ApiError(400, '订单已被接走');
   const own = jest.mocked(fetchPilotOrderDetail).mockRejectedValue(new ApiError(0, '网络异常'));
@@ -150,6 +165,21 @@ test('an order that was taken without an answer is the pilot’s at the next try
   grab.mockRejectedValueOnce(refusal);
   own.mockResolvedValue({ orderId: '9' });
   await tap('确认抢单');
+  expect(toasts).toEqual(['抢单成功']);
+  expect(isShown('accepted的订单')).toBe(true);
+});
+
+test('whoever gives up an unanswered try learns later that the order is theirs', async () => {
+  const own = jest.mocked(fetchPilotOrderDetail).mockRejectedValue(new ApiError(0, '网络异常'));
+  await openCodeSheet();
+  enter('1234');
+  grab.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await tap('确认抢单');
+  await tap('取消');
+  own.mockResolvedValue({ orderId: '9' });
+  jest.mocked(fetchPublicOrderDetail).mockResolvedValue({ orderId: '9', status: 'accepted' });
+  await act(async () => noteChange('orders'));
+  await wait(1000);
   expect(toasts).toEqual(['抢单成功']);
   expect(isShown('accepted的订单')).toBe(true);
 });

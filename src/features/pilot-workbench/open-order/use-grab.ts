@@ -1,5 +1,6 @@
 import { useNavigation } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { changesShown } from '@/core/changes';
 import { getErrorText, isRefusal } from '@/core/http';
 import { replacePage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
@@ -9,12 +10,13 @@ import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { grabOrder } from '@/services/api/open-order';
 import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
 import type { SmartModalHandle } from '@/ui/smart-modal';
+import { useNewest } from '@/ui/use-newest';
 import { useOnReturn } from '@/ui/use-on-return';
 import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { useSingleRun } from '@/ui/use-single-run';
 
 /** Takes an order in steps: the pilot's real name, the contract, the user's code, the order itself. */
-export function useGrab(orderId: string) {
+export function useGrab(orderId: string, canStart: boolean) {
   const navigation = useNavigation();
   const checkRealName = useRealNameCheck('抢单');
   const { busy: starting, run } = useSingleRun();
@@ -24,6 +26,9 @@ export function useGrab(orderId: string) {
   const [signature, setSignature] = useState('');
   const isGrabbed = useRef(false);
   const grabOnce = useOneTimeCall();
+  const isOpen = useNewest(canStart);
+  /** Nobody knows yet whether the last try took the order. */
+  const [isUnanswered, setUnanswered] = useState(false);
 
   /** Drops the step once the page has closed or another one covers it. */
   const takeLater = (step: () => void, ms: number) =>
@@ -50,21 +55,45 @@ export function useGrab(orderId: string) {
   /** Gives what went wrong, if anything. */
   async function grab(verificationCode: string): Promise<string | undefined> {
     if (!signature) return '缺少签名，请重新操作';
+    setUnanswered(false);
     try {
       await grabOnce(
         () => grabOrder({ orderId, verificationCode, pilotSignature: signature }),
         () => isOwnOrder(orderId),
       );
     } catch (error) {
-      return getErrorText(error, '抢单失败，请重试');
+      const text = getErrorText(error, '抢单失败，请重试');
+      if (!isRefusal(error)) {
+        setUnanswered(true);
+        return text;
+      }
+      await changesShown();
+      if (isOpen.current) return text;
+      // No other code helps once the order is gone.
+      codeSheet.current?.close();
+      toast.error(text);
+      return undefined;
     }
+    finish();
+    return undefined;
+  }
+
+  function finish() {
+    if (isGrabbed.current) return;
     isGrabbed.current = true;
     trackEventData(AnalyticsEvent.HomeOrderHallGrabSuccess, { order_id: orderId });
     codeSheet.current?.close();
     toast.success('抢单成功');
     takeLater(openOwnOrders, SHEET_CLOSE_MS);
-    return undefined;
   }
+
+  const finishOwn = useEffectEvent(async () => {
+    if (await isOwnOrder(orderId).catch(() => false)) finish();
+  });
+  useEffect(() => {
+    // Else the pilot would read that the order went to somebody.
+    if (isUnanswered && !canStart) finishOwn();
+  }, [isUnanswered, canStart]);
 
   // Another page may have covered this one when the order was taken.
   useOnReturn(() => isGrabbed.current && openOwnOrders());

@@ -5,6 +5,7 @@ import {
   type PayChannel,
   payCenterApp,
   settlePayment,
+  tellWhileStarting,
 } from '@/services/pay';
 import { userModel } from '@/session';
 import type { BillCheck } from './check-bills';
@@ -47,7 +48,7 @@ async function payUntilStopped(
   const ends: Payments['ends'] = [];
   for (const [index, { stageId, amount }] of bills.entries()) {
     // Each payment takes its time, in which somebody may pay the next bill elsewhere.
-    const notice = await check(bills.slice(index));
+    const notice = await tellWhileStarting(check(bills.slice(index)));
     if (notice !== undefined) return { ends, notice };
     const payment = payCenterApp({
       userId,

@@ -1,4 +1,6 @@
+import { useSyncExternalStore } from 'react';
 import { noteChange } from '@/core/changes';
+import { Listeners } from '@/platform/listeners';
 import type { OrderStage } from '@/services/api/drone-order';
 import { getPayableStages } from './stage-kinds';
 
@@ -7,6 +9,8 @@ import { getPayableStages } from './stage-kinds';
  * order can be left and opened again meanwhile.
  */
 const holds = new Map<string, number>();
+
+const listeners = new Listeners();
 
 /** The server offers a paid bill until it has the payment's notice, which takes some seconds. */
 const NOTICE_MS = 60_000;
@@ -24,12 +28,21 @@ export function getPaymentHold({ stageId }: Pick<OrderStage, 'stageId'>): Paymen
   return end > Date.now() ? 'submitted' : undefined;
 }
 
+/** The bills that no payment may take now. Draws the component again when they change. */
+export function useHeldBills(stages: OrderStage[]): OrderStage[] {
+  useSyncExternalStore(listeners.subscribe, () => stages.map(getPaymentHold).join());
+  return stages.filter(getPaymentHold);
+}
+
 export function holdWhilePaying(stageId: string): void {
   holds.set(stageId, Number.POSITIVE_INFINITY);
+  listeners.tell();
 }
 
 export function holdUntilNotice(stageId: string): void {
   holds.set(stageId, Date.now() + NOTICE_MS);
+  listeners.tell();
+  setTimeout(() => listeners.tell(), NOTICE_MS);
   lookForNotice(FIRST_LOOK_MS);
 }
 
@@ -48,6 +61,7 @@ function lookForNotice(delayMs: number): void {
 
 export function releaseBill(stageId: string): void {
   holds.delete(stageId);
+  listeners.tell();
 }
 
 /** Takes the bills as the server has them now. */

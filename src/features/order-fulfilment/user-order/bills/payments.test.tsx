@@ -5,6 +5,7 @@ import { AlertHost } from '@/platform/alert';
 import { fetchUserOrderDetail, type OrderStage } from '@/services/api/drone-order';
 import { PayError, type PayResult, payCenterApp } from '@/services/pay';
 import { userModel } from '@/session';
+import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 
 jest.mock('@/services/api/drone-order');
@@ -80,9 +81,12 @@ const open = () => act(async () => openRoutes('/order?orderId=1', { './order.tsx
 /** Longer than the buttons ignore a double press. */
 const pass = (ms = 700) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+/** Presses what stands in the button's place when there is none. */
 const ask = (bill: Name | 'all') => () => {
-  const buttons = screen.getAllByText(bill === 'all' ? '合并支付' : '去支付');
-  fireEvent.click(buttons[bill === 'all' ? 0 : NAMES.indexOf(bill)]);
+  const [payAll] = screen.queryAllByText('合并支付');
+  const states = screen.getAllByText(/^(去支付|处理中|已支付)$/);
+  const pressed = bill === 'all' ? payAll : states[NAMES.indexOf(bill)];
+  if (pressed) fireEvent.click(pressed);
 };
 
 const answer = () => {
@@ -122,7 +126,7 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     'a bill pressed again while its payment starts and after it',
     [pay('A'), pay('A'), end('A', PAID), pay('A')],
     'A',
-    [STARTING, SUBMITTED, SUBMITTED],
+    [SUBMITTED],
   ],
   [
     'two questions about one bill',
@@ -134,19 +138,19 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     'the order left and opened again',
     [pay('A'), openAgain, pay('A'), end('A', PAID), openAgain, pay('A')],
     'A',
-    [STARTING, SUBMITTED, SUBMITTED],
+    [SUBMITTED],
   ],
   [
     'all bills while one is being paid',
     [pay('A'), pay('all'), end('A', PAID), end('B', PAID), end('C', PAID), pay('all')],
     'ABC',
-    [SUBMITTED, SUBMITTED, SUBMITTED],
+    [SUBMITTED, SUBMITTED],
   ],
   [
     'one bill while all are being paid',
     [pay('all'), pay('C'), end('A', PAID), pay('A'), end('B', PAID), end('C', PAID), pay('B')],
     'ABC',
-    [STARTING, STARTING, SUBMITTED, SUBMITTED],
+    [SUBMITTED],
   ],
   [
     'a question about one bill and one about all',
@@ -249,11 +253,27 @@ test('all bills are paid together without those that have been', async () => {
   ]);
 });
 
+test('the dialog of another bill stays as it is when the bill to be paid has changed', async () => {
+  serverSays('B', 'pilot_submitted')();
+  await open();
+  ask('A')();
+  await pass();
+  const look = holdNextCall(jest.mocked(fetchUserOrderDetail));
+  await act(async () => answer());
+  fireEvent.click(screen.getByRole('button', { name: '确认账单' }));
+  serverSays('A', 'user_confirmed', 300_000)();
+  await act(async () => look({ orderId: '1', status: 'working', stage: stages }));
+  expect(toasts).toEqual([CHANGED]);
+  expect(screen.getByText('账单有误，驳回')).toBeTruthy();
+  expect(screen.queryByText(CHANGED)).toBeNull();
+});
+
 test('a paid bill reads as paid once the server knows, also after a failed load', async () => {
   await open();
   await act(pay('A'));
   jest.mocked(fetchUserOrderDetail).mockRejectedValueOnce(new Error());
   await act(async () => end('A', PAID)());
+  expect(screen.getAllByText('处理中')).toHaveLength(1);
   serverSays('A', 'paid')();
   await pass(3000);
   expect(screen.getAllByText('已支付')).toHaveLength(1);

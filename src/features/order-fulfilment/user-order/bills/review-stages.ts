@@ -1,3 +1,4 @@
+import { isRefusal } from '@/core/http';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
@@ -46,28 +47,29 @@ export async function reviewUserStagesBatch(
   const stageIds = stages.flatMap((stage) => getStageId(stage) ?? []);
   if (await tellChange(check(stages.filter(getStageId)))) return false;
   let count = 0;
+  let isUnsure = false;
   for (const stageId of stageIds) {
-    if (await isAccepted(stageId, action)) count += 1;
+    try {
+      await reviewUserStage({ stageId, action });
+      count += 1;
+    } catch (error) {
+      isUnsure ||= !isRefusal(error);
+    }
   }
+  const [message, options] = isUnsure ? UNANSWERED : [];
   if (count === 0) {
-    toast.error('操作失败，请稍后重试');
+    toast.error('操作失败，请稍后重试', message, options);
     return false;
   }
-  toast.success(`${action === 'confirm' ? '已确认' : '已驳回'} ${count} 笔账单`);
+  toast.success(`${action === 'confirm' ? '已确认' : '已驳回'} ${count} 笔账单`, message, options);
   return true;
 }
+
+/** The server may have taken these answers too. */
+const UNANSWERED = ['有账单未收到结果，请查看账单的最新状态', { duration: 6000 }] as const;
 
 async function tellChange(checked: ReturnType<BillCheck>): Promise<boolean> {
   const notice = await checked;
   if (notice) toast.info(notice);
   return notice !== undefined;
-}
-
-async function isAccepted(stageId: string, action: ReviewAction): Promise<boolean> {
-  try {
-    await reviewUserStage({ stageId, action });
-    return true;
-  } catch {
-    return false;
-  }
 }

@@ -31,7 +31,7 @@ beforeEach(() => {
       change(stageId, { status: action === 'confirm' ? 'user_confirmed' : 'user_rejected' }),
     );
   toasts.length = 0;
-  registerToastHandler(({ title }) => toasts.push(title));
+  registerToastHandler(({ title, message = '' }) => toasts.push(title + message));
 });
 
 function change(stageId: string, changed: Partial<OrderStage>) {
@@ -93,7 +93,7 @@ test('several bills are answered one after another, past those that fail', async
   act(() => bills.current.openBatchConfirm());
   jest.mocked(reviewUserStage).mockRejectedValue(new ApiError(0, '网络异常'));
   await act(async () => bills.current.batchReject(bills.current.confirmableStages));
-  expect(toasts.slice(1)).toEqual(['操作失败，请稍后重试']);
+  expect(toasts.slice(1)).toEqual(['操作失败，请稍后重试有账单未收到结果，请查看账单的最新状态']);
   expect(bills.current.batchConfirmVisible).toBe(true);
 });
 

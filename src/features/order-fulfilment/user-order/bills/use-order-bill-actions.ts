@@ -7,7 +7,7 @@ import { useSingleRun } from '@/ui/use-single-run';
 import { type BillCheck, CHANGED_TEXT, checkBills } from './check-bills';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
-import { releaseSettledBills } from './payment-holds';
+import { getPaymentHold, releaseSettledBills, useHeldBills } from './payment-holds';
 import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getPayableStages } from './stage-kinds';
 import { useBillDialogs } from './use-bill-dialogs';
@@ -26,7 +26,11 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
   const [busyStages, setBusyStages] = useState(NO_STAGES);
   const { busy: submitting, isRunning, run } = useSingleRun();
 
-  const payableStages = getPayableStages(stages);
+  const heldStages = useHeldBills(stages);
+  const payableStages = getPayableStages(stages).filter(
+    // Its button stays while a payment starts, or the one beside it would move under the finger.
+    (stage) => getPaymentHold(stage) !== 'submitted',
+  );
   useEffect(() => releaseSettledBills(stages), [stages]);
 
   const check: BillCheck = async (read) => {
@@ -53,12 +57,8 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
   const answerSelected = (selected: OrderStage[], action: ReviewAction) =>
     answer(selected, (checkRead) => reviewUserStagesBatch(selected, action, checkRead));
 
-  const checkToPay: BillCheck = async (read) => {
-    setBusyStages(read);
-    const notice = await check(read);
-    setBusyStages(NO_STAGES);
-    return notice;
-  };
+  // What a dialog shows that was opened meanwhile has nothing to do with it.
+  const checkToPay: BillCheck = (read) => checkBills(orderId, read, showOrder);
 
   const closeUnlessRunning = () => {
     if (!isRunning()) dialogs.close();
@@ -72,7 +72,7 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
     notice: dialogs.hasChanged ? CHANGED_TEXT : undefined,
     submitting,
     /** The bills that something is being done with, until that shows. */
-    busyStages,
+    busyStages: [...busyStages, ...heldStages],
     confirmableStages,
     payableStages,
     openConfirmStage: (stage: OrderStage) =>

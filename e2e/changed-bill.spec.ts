@@ -32,11 +32,10 @@ test('a bill that changed in another window is not confirmed as it was', async (
   await pilot.getByLabel('金额').fill('3000');
   await press(pilot, '确定');
   await expectBill(second, '3000元', '确认账单');
-  await expectBill(first, '840元', '确认账单');
-  await first.unroute('**/user/detail');
 
   await pressInBill(first, BILL, '确认账单');
   await expect(first.getByRole('dialog')).toContainText('840');
+  await first.unroute('**/user/detail');
   await answer(first, '确认账单');
   await expect(first.getByText('账单已更新，请核对后再操作')).toBeVisible();
   await expect(first.getByRole('dialog')).toContainText('3000');
@@ -45,9 +44,14 @@ test('a bill that changed in another window is not confirmed as it was', async (
   await answer(first, '确认账单');
   await expectBill(second, '3000元', '去支付');
   await expectBill(pilot, '3000元', '待支付');
+
+  await pressInBill(second, OTHER_BILL, '确认账单');
+  await press(second, '账单有误，驳回');
+  await expect(billOf(first, OTHER_BILL)).toContainText('已驳回');
 });
 
 const BILL = '30 亩';
+const OTHER_BILL = '7 亩，补喷 5 亩';
 
 async function expectBill(page: Page, amount: string, state: string) {
   await expect(billOf(page, BILL)).toContainText(amount);

@@ -1,6 +1,6 @@
-import { getErrorText, isRefusal } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
+import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { showAlert } from '@/platform/alert';
@@ -70,9 +70,7 @@ async function runOrderAction(label: string, call: () => Promise<void>, before =
   try {
     await call();
   } catch (error) {
-    const text = before + getErrorText(error, `${label}失败`);
-    if (isRefusal(error)) toast.error(text);
-    else toast.error(text, `可能已经${label}，请查看订单的最新状态`, { duration: 6000 });
+    tellFailure(error, `${label}失败`, `可能已经${label}，请查看订单的最新状态`, before);
     return false;
   }
   toast.success(`${label}成功`);

@@ -40,19 +40,16 @@ function OpenDialog({ onClose, pilot, onSubmit }: Omit<OrderEvaluationDialogProp
   const [rating, setRating] = useState(5);
   const [content, setContent] = useState('');
   const [anonymous, setAnonymous] = useState(false);
-  const { busy, isRunning, run } = useSingleRun();
+  const { busy, run } = useSingleRun();
 
   const submit = () => run(async () => void (await onSubmit({ rating, content, anonymous })));
-  const close = () => {
-    if (!isRunning()) onClose();
-  };
 
   return (
-    <DialogWindow label="评价" locked={busy} onClose={close} opacity={0.6}>
+    <DialogWindow label="评价" locked={busy} onClose={onClose} opacity={0.6}>
       <DialogCard
         backdrop={<Shapes />}
         closeDisabled={busy}
-        onClose={withoutKeyboard(close)}
+        onClose={withoutKeyboard(onClose)}
         primary={{ title: '提交评价', onPress: withoutKeyboard(submit), busy }}
         style={styles.card}
         title="您对飞手的作业满意吗？"

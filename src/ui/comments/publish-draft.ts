@@ -37,7 +37,7 @@ export async function publishDraft(
     });
     return true;
   } catch (error) {
-    const lookFirst = `${name}可能已经发布，请先下拉刷新查看，确认没有后再重新发送`;
+    const lookFirst = `${name}可能已经发布，确认列表中没有后再重新发送`;
     if (isRefusal(error)) toast.error('发布失败', getErrorText(error, '请稍后重试'));
     else tellFailure(error, '发布失败', lookFirst);
     return false;

@@ -82,7 +82,7 @@ test('a bill that was changed after a lost answer waits for the pilot’s second
   await submitBill(typed);
   hold(arrived);
   expect(await submitBill(changed)).toBe(false);
-  expect(toasts.at(-1)).toBe('上次提交的账单已经送达');
+  expect(toasts.at(-1)).toBe('上次的账单已提交成功');
   expect(submit).toHaveBeenCalledTimes(1);
   expect(await submitBill(changed)).toBe(true);
   expect(submit).toHaveBeenLastCalledWith({ orderId: '7', amount: 900 });

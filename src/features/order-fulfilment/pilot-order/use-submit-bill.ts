@@ -13,7 +13,7 @@ import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { getStageId } from './pilot-stage';
 
 /** A bill as the pilot has typed it. */
-export interface TypedBill {
+interface TypedBill {
   amountYuan: string;
   workLog?: string;
   /** That of the rejected bill that this one takes the place of. */
@@ -54,11 +54,11 @@ export function useSubmitBill(orderId: string, stages: OrderStage[] = []) {
     try {
       await sendOnce(() => send(bill), hasArrived);
     } catch (error) {
-      tellFailure(error, '提交失败', '账单可能已经送达。再次提交时会先核对，不会重复');
+      tellFailure(error, '提交失败', '账单可能已经提交，再次提交时会先核对，不会重复');
       return false;
     }
     if (lastTry.current && !isSameBill(lastTry.current.bill, bill)) {
-      toast.info('上次提交的账单已经送达', '现在这份还没有提交，请核对后再确定', {
+      toast.info('上次的账单已提交成功', '之后的修改还没有提交，请核对后再确定', {
         duration: 6000,
       });
       return false;

@@ -242,7 +242,7 @@ test('says what is missing, one thing after the other, and keeps the form when t
   create.mockClear();
   fireEvent.change(bid(), { target: { value: '9' } });
   await submit();
-  expect(lastToast().title).toBe('上次提交的订单已经送达');
+  expect(lastToast().title).toBe('上次的订单已提交成功');
   expect(givenParams()).toEqual({ orderId: '1001' });
   expect(create).not.toHaveBeenCalled();
 });

@@ -50,7 +50,7 @@ export function useSubmitOrder(build: () => CreateOrderParams | string, reset: (
     if (JSON.stringify(lastTry.current) === JSON.stringify(params)) {
       toast.success('下单成功', `订单号: ${orderId}`);
     } else {
-      toast.info('上次提交的订单已经送达', '之后的修改没有提交，请核对订单', { duration: 6000 });
+      toast.info('上次的订单已提交成功', '之后的修改没有提交，请核对订单', { duration: 6000 });
     }
     if (navigation.isFocused()) profileNav.pushWithParams('orderDetail', { orderId });
     reset();

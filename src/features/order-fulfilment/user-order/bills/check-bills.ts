@@ -12,7 +12,7 @@ import {
 export type BillCheck = (read: OrderStage[]) => Promise<string | undefined>;
 
 export const CHANGED_TEXT = '账单已更新，请核对后再操作';
-export const NOT_CHECKED_TEXT = '未能核对账单，请稍后重试';
+const NOT_CHECKED_TEXT = '未能核对账单，请稍后重试';
 
 /**
  * Asks the server for the bills before they are answered or paid: a rejected one keeps its id when the

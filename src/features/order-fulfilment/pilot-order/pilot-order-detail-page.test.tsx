@@ -246,6 +246,6 @@ test('a last bill is known to be stored when only the end of the work fails', as
   type('金额', '8.5');
   jest.mocked(endPilotWork).mockRejectedValueOnce(new ApiError(400, '订单当前的状态不能结束作业'));
   await tap('确定');
-  expect(toasts).toEqual(['账单已提交', '账单已提交，但订单当前的状态不能结束作业']);
+  expect(toasts).toEqual(['账单已提交', '账单已提交，但结束作业失败']);
   expect(screen.queryByLabelText('金额')).toBeNull();
 });

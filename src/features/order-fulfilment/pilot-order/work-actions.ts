@@ -1,3 +1,4 @@
+import { getErrorText, isRefusal } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { tellFailure } from '@/core/tell-failure';
@@ -52,7 +53,17 @@ export function confirmSubmitStage(orderId: string): void {
 
 /** Part of the run that has stored the last bill. Whoever reads of a failure must not push it again. */
 export async function endBilledWork(orderId: string): Promise<void> {
-  await runOrderAction('结束作业', () => endPilotWork({ orderId }), '账单已提交，但');
+  try {
+    await endPilotWork({ orderId });
+  } catch (error) {
+    if (isRefusal(error)) {
+      toast.error('账单已提交，但结束作业失败', getErrorText(error, '请稍后重试'));
+    } else {
+      toast.error('账单已提交，但未收到结束作业的结果', '请查看订单的最新状态', { duration: 6000 });
+    }
+    return;
+  }
+  toast.success('结束作业成功');
 }
 
 const startWork = (orderId: string) =>
@@ -65,12 +76,12 @@ const endWork = (orderId: string) =>
     if (await runOrderAction('结束作业', () => endPilotWork({ orderId }))) trackWork('end');
   });
 
-/** Tells how the call ended, a failure after the words of what had succeeded before it. */
-async function runOrderAction(label: string, call: () => Promise<void>, before = '') {
+/** Tells how the call ended. */
+async function runOrderAction(label: string, call: () => Promise<void>): Promise<boolean> {
   try {
     await call();
   } catch (error) {
-    tellFailure(error, `${label}失败`, `可能已经${label}，请查看订单的最新状态`, before);
+    tellFailure(error, `${label}失败`, `可能已经${label}，请查看订单的最新状态`);
     return false;
   }
   toast.success(`${label}成功`);

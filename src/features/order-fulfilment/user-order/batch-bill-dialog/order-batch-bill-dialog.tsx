@@ -25,21 +25,17 @@ export function OrderBatchBillDialog({
   ...answers
 }: OrderBatchBillDialogProps) {
   if (!visible) return null;
-  const close = () => {
-    if (!submitting) onClose();
-  };
-
   return (
     <DialogWindow
       label="批量确认账单"
       locked={submitting}
       margin={16}
-      onClose={close}
+      onClose={onClose}
       opacity={0.5}
     >
       <BatchBillCard
         {...answers}
-        onClose={close}
+        onClose={onClose}
         rows={toBatchBillRows(stages)}
         submitting={submitting}
       />

@@ -142,6 +142,19 @@ test('a change on the server can concern any row, so all pages that show load ag
   expect(fetchPage.mock.calls).toEqual([[1, 2, true]]);
 });
 
+test('a change also counts for a first load that is on its way, and for one that failed', async () => {
+  const finish = holdNextCall(fetchPage);
+  const { result: list } = renderHook(() => usePaginatedList({ fetchPage, about: 'orders' }));
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+  await act(async () => noteChange('orders'));
+  await act(async () => finish(page([1, 2])));
+  expect(list.current).toMatchObject({ items: [], error: '没有网络', initialLoading: false });
+
+  fetchPage.mockResolvedValueOnce(page([3]));
+  await act(async () => noteChange('orders'));
+  expect(list.current).toMatchObject({ items: rows(3), error: null });
+});
+
 test('whoever pulled learns that it failed, though a silent load has begun since', async () => {
   const list = await openList();
   const finishPull = holdNextCall(fetchPage);

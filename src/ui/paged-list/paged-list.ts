@@ -177,8 +177,10 @@ export class PagedList<Item> {
       this.change({ items, hasMore, total, moreError: null, error: null });
       return;
     }
-    // Where rows have gone, those that follow have moved up into pages that were loaded before.
-    const gone = Math.max(0, this.view.items.length - items.length);
+    // Where rows have gone, those that follow have moved up into pages that were loaded before. Of those
+    // that went from further down only the total tells.
+    const { items: last, total: lastTotal = 0 } = this.view;
+    const gone = Math.max(0, last.length - items.length, total ? lastTotal - total : 0);
     this.lastPage = Math.max(count, this.lastPage - Math.ceil(gone / pageSize));
     this.change({ items, total, moreError: null, error: null });
   }

@@ -120,6 +120,22 @@ test.each([
   },
 );
 
+test('no row is left out after one that has gone from below the first page', async () => {
+  fetchPage.mockResolvedValueOnce({ ...page([1, 2]), total: 6 });
+  fetchPage.mockResolvedValueOnce({ ...page([3, 4]), total: 6 });
+  const { result: list } = renderHook(() =>
+    usePaginatedList({ fetchPage, getItemKey: ({ id }) => id, pageSize: 2 }),
+  );
+  await act(async () => {});
+  await act(list.current.loadMore);
+  fetchPage.mockResolvedValueOnce({ ...page([1, 2]), total: 5 });
+  await act(list.current.reload);
+  fetchPage.mockResolvedValueOnce({ ...page([4, 5]), total: 5 });
+  await act(list.current.loadMore);
+  expect(fetchPage).toHaveBeenLastCalledWith(2, 2, true);
+  expect(idsOf(list.current)).toEqual([1, 2, 3, 4, 5]);
+});
+
 test('a change on the server can concern any row, so all pages that show load again', async () => {
   const list = await openList({ pageSize: 2, about: 'orders' });
   fetchPage.mockResolvedValueOnce(page([3, 4]));

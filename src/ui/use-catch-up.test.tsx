@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { Text } from 'react-native';
 import { changesShown, noteChange } from '@/core/changes';
+import { setCurrentRole } from '@/core/storage';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { useRecord } from './use-record';
@@ -93,6 +94,17 @@ test('a load that failed is tried again after a while, or once the network is ba
     expect(fetchPost).toHaveBeenCalledTimes(5);
   }
   jest.useRealTimers();
+});
+
+test('a screen below those of the other role asks for nothing', async () => {
+  await openAt('/order');
+  await act(async () => router.push('/above'));
+  setCurrentRole('pilot');
+  await act(async () => noteChange('orders'));
+  expect(fetchOrder).toHaveBeenCalledTimes(1);
+  setCurrentRole('user');
+  await act(async () => noteChange('orders'));
+  expect(fetchOrder).toHaveBeenCalledTimes(2);
 });
 
 test('a covered screen waits until it comes back, and orders may have changed by then anyway', async () => {

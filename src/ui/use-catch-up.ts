@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { followChanges, type Subject } from '@/core/changes';
 import { useScreenAround } from '@/core/navigation/screen-around';
+import { getCurrentRole } from '@/core/storage';
 import { onForeground } from '@/platform/foreground';
 import { onNetworkReturn } from '@/platform/network-return';
 import { useNewest } from './use-newest';
@@ -31,6 +32,7 @@ export function useCatchUp(
   useEffect(() => {
     if (!about) return;
     const isShared = SHARED.includes(about);
+    const role = getCurrentRole();
     let running: Promise<unknown> | undefined;
     let retryMs = FIRST_RETRY_MS;
     let retry: ReturnType<typeof setTimeout>;
@@ -67,8 +69,9 @@ export function useCatchUp(
     function heedChange() {
       growOld('surely');
       const shown = catchUp();
-      // Nobody is to come back to a button for what is over, but nobody waits for a covered screen.
-      if (isShared && !shown) start();
+      // Nobody is to come back to a button for what is over, but nobody waits for a covered screen. Where
+      // the other role's login has expired, its load would put the login over what is in front.
+      if (isShared && !shown && role === getCurrentRole()) start();
       return shown;
     }
 

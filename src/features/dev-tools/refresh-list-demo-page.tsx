@@ -2,7 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppNavBar } from '@/ui/app-nav-bar';
 import { LightStatusBar } from '@/ui/light-status-bar';
-import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
+import {
+  PaginatedFlatList,
+  RowGap,
+  toPaginatedFlatListProps,
+  usePaginatedList,
+} from '@/ui/paged-list';
 import { SectionCard } from '@/ui/section-card';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, lightTheme, palette, spacing } from '@/ui/theme';
@@ -23,6 +28,7 @@ export function RefreshListDemoPage() {
       <PaginatedFlatList
         {...toPaginatedFlatListProps(posts)}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.md }]}
+        ItemSeparatorComponent={RowGap}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PostCard post={item} />}
       />
@@ -43,6 +49,6 @@ function PostCard({ post }: { post: DemoPost }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: firstLevelTheme.content },
-  content: { gap: spacing.sm, padding: layout.pagePadding },
+  content: { padding: layout.pagePadding },
   card: { gap: spacing.xs, borderColor: firstLevelTheme.border, borderWidth: 1 },
 });

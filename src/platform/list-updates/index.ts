@@ -3,3 +3,6 @@ export function hastenListUpdates() {}
 
 /** A phone tells a list by itself where its rows stand. */
 export const ListCell = undefined;
+
+/** A phone lays a covered list out like any other. */
+export const keepsPlaceCovered: boolean = true;

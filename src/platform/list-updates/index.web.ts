@@ -9,3 +9,6 @@ export { ListCell } from './list-cell';
 export function hastenListUpdates() {
   InteractionManager.setDeadline(16);
 }
+
+/** The browser keeps what shows in its place while rows come or go before it, but only where it lays them out. */
+export const keepsPlaceCovered: boolean = false;

@@ -79,14 +79,17 @@ export class PagedList<Item> {
    * this list itself is sending, which shows already.
    */
   readonly catchUp = async (hasChanged: boolean) => {
-    if (this.lastPage === 0 || this.changes.areSending) return true;
+    // Nobody has asked for rows yet.
+    if (this.generation === 0 || this.changes.areSending) return true;
     const { filter, pageSize } = this.getOptions();
-    if (filter !== this.shownFilter) return this.reload();
+    const hasNoPage = this.lastPage === 0;
+    if (hasNoPage && !hasChanged && this.view.initialLoading) return true;
+    if (!hasNoPage && filter !== this.shownFilter) return this.reload();
     const pages = hasChanged ? Math.ceil(this.view.items.length / pageSize) : 1;
     return this.run(
       null,
       () => this.loadPages(Math.min(Math.max(pages, 1), MOST_PAGES), true),
-      () => {},
+      (error) => hasNoPage && this.change({ error }),
     );
   };
 
@@ -174,8 +177,10 @@ export class PagedList<Item> {
       this.change({ items, hasMore, total, moreError: null, error: null });
       return;
     }
-    // Where rows have gone, those that follow have moved up into pages that were loaded before.
-    const gone = Math.max(0, this.view.items.length - items.length);
+    // Where rows have gone, those that follow have moved up into pages that were loaded before. Of those
+    // that went from further down only the total tells.
+    const { items: last, total: lastTotal = 0 } = this.view;
+    const gone = Math.max(0, last.length - items.length, total ? lastTotal - total : 0);
     this.lastPage = Math.max(count, this.lastPage - Math.ceil(gone / pageSize));
     this.change({ items, total, moreError: null, error: null });
   }

@@ -6,6 +6,7 @@ import { ListEmptyState, listEmptyContentStyle } from '@/ui/list-empty-state';
 import { ListRefreshControl, type ListRefreshControlProps } from '@/ui/list-refresh-control';
 import { KeptRow } from './kept-row';
 import { ListLoadMoreFooter, type ListLoadMoreFooterProps } from './list-load-more-footer';
+import { useKeptPlace } from './use-kept-place';
 import { useNextPage } from './use-next-page';
 
 type ListProps<Item> = Omit<
@@ -42,7 +43,7 @@ interface PaginatedFlatListProps<Item> extends ListProps<Item> {
 hastenListUpdates();
 
 export function PaginatedFlatList<Item>({
-  data,
+  data: rows,
   initialLoading = false,
   refreshing = false,
   loadingMore = false,
@@ -67,6 +68,7 @@ export function PaginatedFlatList<Item>({
   extraData,
   ...list
 }: PaginatedFlatListProps<Item>) {
+  const data = useKeptPlace(rows);
   const isEmpty = data.length === 0;
   const isBusy = initialLoading || refreshing || loadingMore;
   const events = useNextPage(

@@ -120,6 +120,22 @@ test.each([
   },
 );
 
+test('no row is left out after one that has gone from below the first page', async () => {
+  fetchPage.mockResolvedValueOnce({ ...page([1, 2]), total: 6 });
+  fetchPage.mockResolvedValueOnce({ ...page([3, 4]), total: 6 });
+  const { result: list } = renderHook(() =>
+    usePaginatedList({ fetchPage, getItemKey: ({ id }) => id, pageSize: 2 }),
+  );
+  await act(async () => {});
+  await act(list.current.loadMore);
+  fetchPage.mockResolvedValueOnce({ ...page([1, 2]), total: 5 });
+  await act(list.current.reload);
+  fetchPage.mockResolvedValueOnce({ ...page([4, 5]), total: 5 });
+  await act(list.current.loadMore);
+  expect(fetchPage).toHaveBeenLastCalledWith(2, 2, true);
+  expect(idsOf(list.current)).toEqual([1, 2, 3, 4, 5]);
+});
+
 test('a change on the server can concern any row, so all pages that show load again', async () => {
   const list = await openList({ pageSize: 2, about: 'orders' });
   fetchPage.mockResolvedValueOnce(page([3, 4]));
@@ -140,6 +156,19 @@ test('a change on the server can concern any row, so all pages that show load ag
   fetchPage.mockClear();
   await act(async () => noteChange('orders'));
   expect(fetchPage.mock.calls).toEqual([[1, 2, true]]);
+});
+
+test('a change also counts for a first load that is on its way, and for one that failed', async () => {
+  const finish = holdNextCall(fetchPage);
+  const { result: list } = renderHook(() => usePaginatedList({ fetchPage, about: 'orders' }));
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+  await act(async () => noteChange('orders'));
+  await act(async () => finish(page([1, 2])));
+  expect(list.current).toMatchObject({ items: [], error: '没有网络', initialLoading: false });
+
+  fetchPage.mockResolvedValueOnce(page([3]));
+  await act(async () => noteChange('orders'));
+  expect(list.current).toMatchObject({ items: rows(3), error: null });
 });
 
 test('whoever pulled learns that it failed, though a silent load has begun since', async () => {

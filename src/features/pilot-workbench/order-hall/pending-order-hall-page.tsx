@@ -5,7 +5,12 @@ import { mapPendingOrderToHomeTask } from '@/features/pilot-workbench/tasks/pilo
 import { PilotHomeTaskCard } from '@/features/pilot-workbench/tasks/pilot-home-task-card';
 import { fetchPendingOrderListPage, type PendingOrderItem } from '@/services/api/open-order';
 import { HeroPage } from '@/ui/hero-page';
-import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
+import {
+  PaginatedFlatList,
+  RowGap,
+  toPaginatedFlatListProps,
+  usePaginatedList,
+} from '@/ui/paged-list';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
@@ -28,12 +33,14 @@ export function PendingOrderHallPage() {
       <PaginatedFlatList
         {...toPaginatedFlatListProps(orders)}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.lg }]}
+        ItemSeparatorComponent={RowGap}
         keyExtractor={getOrderId}
         ListHeaderComponent={
           <Text style={pageText.caption}>
             {count > 0 ? `共 ${count} 个待接单任务` : '暂无待接单任务'}
           </Text>
         }
+        ListHeaderComponentStyle={styles.count}
         refreshProps={{ tintColor: firstLevelTheme.textTertiary }}
         renderItem={({ item }) => (
           <PilotHomeTaskCard
@@ -51,5 +58,6 @@ export function PendingOrderHallPage() {
 const getOrderId = ({ orderId }: PendingOrderItem) => orderId;
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.sm, paddingTop: spacing.md, paddingHorizontal: layout.pagePadding },
+  content: { paddingTop: spacing.md, paddingHorizontal: layout.pagePadding },
+  count: { marginBottom: spacing.sm },
 });

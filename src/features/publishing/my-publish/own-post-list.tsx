@@ -9,6 +9,7 @@ import { deletePost, fetchPostDetail, type PublishPost } from '@/services/api/pu
 import {
   PaginatedFlatList,
   type PaginatedListState,
+  RowGap,
   toPaginatedFlatListProps,
   usePaginatedList,
 } from '@/ui/paged-list';
@@ -87,6 +88,7 @@ export function OwnPostList({ kind, posts, onPress }: OwnPostListProps) {
       {...toPaginatedFlatListProps(posts)}
       contentContainerStyle={[styles.rows, { paddingBottom: bottom + spacing.md }]}
       emptyProps={{ emptyText: kind.emptyText }}
+      ItemSeparatorComponent={RowGap}
       keyExtractor={({ postId = '' }) => postId}
       renderItem={({ item }) => (
         <OwnPostRow
@@ -115,5 +117,5 @@ async function isGone(postId: string): Promise<boolean> {
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: spacing.sm, paddingHorizontal: layout.pagePadding },
+  rows: { paddingHorizontal: layout.pagePadding },
 });

@@ -138,11 +138,15 @@ export class PagedList<Item> {
       await loading;
       return true;
     } catch (error) {
-      // A later load counts by now, but whoever pulled waits for an answer.
-      if (generation !== this.generation && flag !== 'refreshing') return false;
       if (filter !== this.getOptions().filter) return false;
+      const text = getErrorMessage(error, '加载失败，请稍后重试');
+      if (generation !== this.generation) {
+        // A later load counts by now, but whoever pulled waits for an answer.
+        if (flag === 'refreshing') this.tell('刷新失败', text);
+        return false;
+      }
       if (filter !== this.shownFilter) this.change({ items: [], total: undefined });
-      fail(getErrorMessage(error, '加载失败，请稍后重试'));
+      fail(text);
       return false;
     } finally {
       // A later load of the first page ends the waiting for those before it.

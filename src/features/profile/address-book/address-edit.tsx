@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackPress } from '@/core/navigation/use-back-press';
 import { RegionSheet } from '@/features/profile/region-picker/region-sheet';
 import { KeyboardBar, KeyboardScroll } from '@/platform/keyboard-scroll';
 import type { AddressRecord } from '@/services/api/address';
@@ -44,7 +43,6 @@ export function AddressEdit({ initialData, submitting, onBack, onSave }: Address
   const { lastLocation, locating, locate } = useAddressLocator(change);
   const regionSheet = useRef<SmartModalHandle>(null);
   const { bottom } = useSafeAreaInsets();
-  useBackPress(onBack);
 
   return (
     <BarPage onBack={onBack} title={initialData ? '编辑地址' : '新增地址'}>

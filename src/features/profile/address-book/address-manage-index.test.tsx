@@ -6,7 +6,6 @@ import { createRouteResult } from '@/core/navigation/route-result';
 import { toast } from '@/core/toast';
 import type { RegionPicker } from '@/features/profile/region-picker/region-picker';
 import { showAlert } from '@/platform/alert';
-import { takeBackPress } from '@/platform/back-press';
 import {
   type AddressRecord,
   deleteAddress,
@@ -25,15 +24,11 @@ import { AddressManageIndex } from './address-manage-index';
 jest.mock('expo-router', () => ({
   router: { canGoBack: () => true, back: jest.fn() },
   useIsFocused: () => true,
-  useNavigation: () => ({ isFocused: () => true, setOptions() {} }),
+  useNavigation: () => ({ isFocused: () => true }),
   usePathname: () => '/',
   useRoute: jest.fn(),
 }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/back-press', () => ({
-  goBackInBrowser: () => false,
-  takeBackPress: jest.fn(() => () => {}),
-}));
 jest.mock('@/services/api/address');
 
 const mockPicker = {} as { props: ComponentProps<typeof RegionPicker> };
@@ -125,15 +120,6 @@ test('a double press does not reach the button that takes the place of the first
   pressAtOnce('返回');
   expect(isShown('地址管理')).toBe(true);
   expect(router.back).not.toHaveBeenCalled();
-});
-
-test('the system’s back leads from the form to the book', async () => {
-  await openBook();
-  expect(takeBackPress).not.toHaveBeenCalled();
-  await press('新增地址');
-  const [pressBack] = jest.mocked(takeBackPress).mock.lastCall ?? [];
-  act(() => pressBack?.());
-  expect(isShown('地址管理')).toBe(true);
 });
 
 test('a book that could not be loaded never reads as empty, and another try mends it', async () => {

@@ -31,8 +31,6 @@ export function openPaymentWindow(url: string) {
   dialog.append(closeButton, note, frame);
   document.body.append(dialog);
   dialog.showModal();
-  // Escape would reach the modal below as well.
-  dialog.addEventListener('keydown', (event) => event.stopPropagation());
   let releaseBack = () => {};
   function close() {
     releaseBack();
@@ -44,6 +42,15 @@ export function openPaymentWindow(url: string) {
     left: new Promise<void>((resolve) => {
       closeButton.addEventListener('click', () => resolve());
       dialog.addEventListener('cancel', () => resolve());
+      // Escape would reach the modal below as well, and on its way up the one that comes next.
+      dialog.addEventListener('keydown', (event) => {
+        event.stopPropagation();
+        if (event.key === 'Escape') event.preventDefault();
+      });
+      dialog.addEventListener('keyup', (event) => {
+        event.stopPropagation();
+        if (event.key === 'Escape') resolve();
+      });
       releaseBack = takeBackPress(resolve);
     }).then(close),
     close,

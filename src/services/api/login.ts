@@ -1,5 +1,5 @@
 import { isExpiredLogin, pilotRequest, request, userRequest } from '@/core/http';
-import type { AppRole } from '@/core/storage';
+import { type AppRole, getRoleStorage } from '@/core/storage';
 import { toFields } from './fields';
 import {
   extractLoginResult,
@@ -77,13 +77,14 @@ export async function cancelAccount(role: AppRole): Promise<void> {
   await request('/api/v1/user/account/cancel', { method: 'POST', role });
 }
 
-/** Whether the role's account has been destroyed: its tokens have ended with it. */
+/** Whether the role's account has been destroyed: its tokens have then ended before their time. */
 export async function isAccountGone(role: AppRole): Promise<boolean> {
   try {
     await request('/api/v1/user/profile', { method: 'POST', role, skipUnauthorizedHandler: true });
     return false;
   } catch (error) {
-    if (isExpiredLogin(error)) return true;
+    const expiresAt = getRoleStorage(role).getAccessExpiresAt();
+    if (isExpiredLogin(error) && !(expiresAt && Date.now() >= expiresAt)) return true;
     throw error;
   }
 }

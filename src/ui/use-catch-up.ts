@@ -36,6 +36,7 @@ export function useCatchUp(
     let running: Promise<unknown> | undefined;
     let retryMs = FIRST_RETRY_MS;
     let retry: ReturnType<typeof setTimeout>;
+    let isGone = false;
 
     function growOld(by: Age) {
       if (age.current !== 'surely') age.current = by;
@@ -50,7 +51,7 @@ export function useCatchUp(
           retryMs = FIRST_RETRY_MS;
         } else {
           growOld(before);
-          retry = setTimeout(catchUp, retryMs);
+          if (!isGone) retry = setTimeout(catchUp, retryMs);
           retryMs *= 2;
           return;
         }
@@ -93,6 +94,7 @@ export function useCatchUp(
       onNetworkReturn(heedReturn),
     ];
     return () => {
+      isGone = true;
       clearTimeout(retry);
       for (const stop of stops) stop?.();
     };

@@ -10,5 +10,8 @@ export function hastenListUpdates() {
   InteractionManager.setDeadline(16);
 }
 
-/** The browser keeps what shows in its place while rows come or go before it, but only where it lays them out. */
+/**
+ * While rows come or go before what shows, the browser keeps that in its place, but only on screens
+ * that it lays out.
+ */
 export const keepsPlaceCovered: boolean = false;

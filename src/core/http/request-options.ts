@@ -1,11 +1,13 @@
 import type { AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
 import type { Subject } from '@/core/changes';
 import type { RequestLoadingConfig } from '@/core/loading';
-import type { AppRole } from '@/core/storage';
+import type { Account, AppRole } from '@/core/storage';
 
 interface AppOptions extends Omit<RequestLoadingConfig, 'metadata'> {
   /** The client to use; the current role's without it. */
   role?: AppRole;
+  /** In whose name to call, in place of a role. Once that login has ended, the call is refused. */
+  account?: Account;
   /** Send no token, and let an HTTP 401 pass without ending the session. */
   skipAuth?: boolean;
   /** Give the body as it came, envelope and all. */

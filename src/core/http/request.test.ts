@@ -10,7 +10,7 @@ import {
   userRequest,
 } from '@/core/http';
 import { loading } from '@/core/loading';
-import { getRoleStorage, setCurrentRole } from '@/core/storage';
+import { getAccount, getRoleStorage, setCurrentRole, startSessionEpoch } from '@/core/storage';
 
 const LONG = '1790123456789012345';
 
@@ -72,6 +72,21 @@ test('a request names its role and carries that role’s newest token', async ()
     ['pilot', undefined],
     ['user', undefined],
   ]);
+});
+
+test('a call in the name of an account keeps to it, and isn’t made once its login has ended', async () => {
+  const seen: unknown[] = [];
+  answer = ({ headers }, response) => {
+    seen.push(headers['x-app-role']);
+    response.end('{"code":0,"data":null}');
+  };
+  const account = getAccount('user');
+  setCurrentRole('pilot');
+  await request(url, { account });
+  startSessionEpoch('user');
+  await expect(request(url, { account })).rejects.toThrow('登录已变更，请重新操作');
+  expect(seen).toEqual(['user']);
+  expect(unauthorized).not.toHaveBeenCalled();
 });
 
 test.each<[string, string, unknown, RequestOptions]>([

@@ -1,3 +1,4 @@
+export { type Account, getAccount, isStillLoggedIn } from './account';
 export { appKV } from './app-kv';
 export {
   APP_ROLE_STORAGE_KEY,

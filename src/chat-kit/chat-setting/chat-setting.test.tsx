@@ -8,6 +8,7 @@ import {
   TUIGroupService,
   TUIStore,
 } from '@/platform/im';
+import { leaveGroup } from '@/platform/im/current-group';
 import { fakeConversation } from '@/test/fake-conversation';
 import { fakeGroup } from '@/test/fake-group';
 import { heedsPresses, press, pressText, type } from '@/test/press';
@@ -301,4 +302,13 @@ test.each([
     [call, id],
   ]);
   expect(navigateToConversationList).toHaveBeenCalledTimes(leads ? 1 : 0);
+});
+
+test('whoever is out of the group meanwhile finds the way to the list', async () => {
+  open({});
+  await pressText('退出群聊');
+  act(() => leaveGroup('wheat'));
+  expect([isShown('退出群聊'), isShown('您确认退出该群？')]).toEqual([false, false]);
+  await press('返回消息列表');
+  expect(navigateToConversationList).toHaveBeenCalledTimes(1);
 });

@@ -37,6 +37,7 @@ test('a group is renamed, handed over and left, and its other members see each',
   await press(pilot, '退出群聊');
   await press(pilot, '确定');
   await expect(pilot.getByRole('heading', { name: '消息中心' })).toBeVisible();
+  await expect(pilot.getByRole('tab', { name: '消息' })).toBeVisible();
   await expect(text(pilot, '合肥飞防互助群')).toBeVisible();
   await expect(text(pilot, '长丰小麦飞防')).toHaveCount(0);
 

@@ -24,7 +24,7 @@ export function ConversationListScreen({ onPressConversation }: ConversationList
     <OrderPageShell
       backgroundColor={commerce.pageBg}
       heroOverlap={commerce.cardRadius}
-      showBack={false}
+      showBack={!isTab}
       title={HOME_ROUTES.messages.title}
     >
       <View style={[styles.panel, { paddingBottom: isTab ? layout.tabBarHeight + bottom : 0 }]}>

@@ -193,6 +193,16 @@ test('the chat in front has its own conversation open, and two presses open one 
   await waitFor(() => expect(window.location.pathname).toBe('/message'));
 });
 
+test('a link to the list shows it in place of the chat in front, with a way back', async () => {
+  await open('/message');
+  await act(async () => router.push('/chat-demo?conversationID=C2C陈默'));
+  await act(async () => router.dismissTo('/chat-demo'));
+  expect(screen.getByRole('heading', { name: '消息中心' })).toBeTruthy();
+  await press('返回');
+  expect(router.canGoBack()).toBe(false);
+  await waitFor(() => expect(window.location.pathname).toBe('/message'));
+});
+
 test('reports what is unread while it is in front', async () => {
   const reported = () =>
     events(AnalyticsEvent.HomeNotificationInteraction).map((details) => details.unread_count);

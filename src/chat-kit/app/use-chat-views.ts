@@ -1,38 +1,35 @@
-import { type NativeStackNavigationProp, useNavigation } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { goBack } from '@/core/navigation/go-back';
+import { getRoleRoutes } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { getCurrentRole } from '@/core/storage';
 
 export type ChatView = 'conversation-list' | 'chat' | 'chat-setting';
 
 export interface ChatNavigation {
   navigateBack: () => void;
-  navigateTo: (view: ChatView) => void;
+  navigateTo: (view: Exclude<ChatView, 'chat'>) => void;
 }
 
-/** What lies on top of each other within one screen. A chat that was opened by its id leaves the screen. */
+/** A screen shows the list, or one chat with its settings on top. */
 export function useChatViews(
   conversationID: string | undefined,
 ): ChatNavigation & { view: ChatView } {
-  const [views, setViews] = useState<ChatView[]>([conversationID ? 'chat' : 'conversation-list']);
-  const view = views[views.length - 1];
+  /** The chat whose settings are open. A link can give the screen another one. */
+  const [setUpID, setSetUpID] = useState<string>();
+  const isInSettings = conversationID !== undefined && setUpID === conversationID;
+  const chatView = isInSettings ? 'chat-setting' : 'chat';
   const guard = useNavigationGuard();
-  const page =
-    useNavigation<NativeStackNavigationProp<Record<string, { conversationID?: string }>>>();
+  const page = useNavigation();
 
   return {
-    view,
-    navigateTo(next: ChatView) {
-      const show = () => setViews((last) => [...last, next]);
-      if (next !== 'conversation-list') return guard(show);
-      // No press comes here but the end of a group. A reload must not open that again.
-      show();
-      page.setParams({ conversationID: undefined });
+    view: conversationID ? chatView : 'conversation-list',
+    navigateTo(next) {
+      if (next === 'chat-setting') guard(() => setSetUpID(conversationID));
+      // The end of a group can come late. Nothing of its chat may stay behind the list.
+      else if (page.isFocused()) router.dismissTo(getRoleRoutes(getCurrentRole()).messages);
     },
-    navigateBack: () =>
-      guard(() => {
-        if (conversationID && view === 'chat') goBack();
-        else if (views.length > 1) setViews(views.slice(0, -1));
-      }),
+    navigateBack: () => guard(() => (isInSettings ? setSetUpID(undefined) : goBack())),
   };
 }

@@ -8,6 +8,7 @@ import {
   TUIGroupService,
   TUIStore,
 } from '@/platform/im';
+import { leaveGroup } from '@/platform/im/current-group';
 import { fakeConversation } from '@/test/fake-conversation';
 import { fakeGroup } from '@/test/fake-group';
 import { heedsPresses, press, pressText, type } from '@/test/press';
@@ -158,28 +159,32 @@ test('a switch stays where it was put until the service reports or refuses somet
   expect(isOn('消息免打扰')).toBe(false);
 });
 
-test('what was set here shows over what the group holds, but not in another group', async () => {
+test('a row shows what the group holds, whoever has set it', async () => {
   open({ role: 'admin' });
   await pressText('主动加群方式');
   expect(names('radio')).toEqual(['禁止加群', '管理员审批', '自动审批']);
   expect(screen.getByRole('radio', { checked: true }).textContent).toBe('管理员审批');
   await pressText('禁止加群');
   await pressText('确定');
-  expect(sent()).toEqual([['updateGroupProfile', { groupID: 'wheat', joinOption: 'closed' }]]);
-  expect(isShown('禁止加群')).toBe(true);
-
-  calls.updateGroupProfile.mockRejectedValue(new Error('offline'));
-  await pressText('主动加群方式');
-  await pressText('自动审批', 1);
-  await pressText('确定');
-  expect(isShown('禁止加群')).toBe(true);
-
   await pressText('我的群昵称');
   type('修改我的群昵称', '老许');
   await pressText('确定');
-  expect(isShown('老许')).toBe(true);
-  act(() => setGroup({ groupID: 'tea', role: 'admin' }));
-  expect([isShown('禁止加群'), isShown('老许')]).toEqual([false, false]);
+  expect(sent()).toEqual([
+    ['updateGroupProfile', { groupID: 'wheat', joinOption: 'closed' }],
+    ['setGroupMemberNameCard', { groupID: 'wheat', nameCard: '老许' }],
+  ]);
+  const selfInfo = { role: 'admin', nameCard: '老许' } as const;
+  act(() => setGroup({ joinOption: 'closed', selfInfo }));
+  expect([isShown('禁止加群'), isShown('老许')]).toEqual([true, true]);
+
+  act(() => setGroup({ joinOption: 'approval', selfInfo: { ...selfInfo, nameCard: '许师傅' } }));
+  expect([isShown('管理员审批'), isShown('许师傅')]).toEqual([true, true]);
+
+  calls.updateGroupProfile.mockRejectedValue(new Error('offline'));
+  await pressText('主动加群方式');
+  await pressText('禁止加群');
+  await pressText('确定');
+  expect(isShown('管理员审批')).toBe(true);
 });
 
 test("an option that the group doesn't have marks nothing", async () => {
@@ -297,4 +302,13 @@ test.each([
     [call, id],
   ]);
   expect(navigateToConversationList).toHaveBeenCalledTimes(leads ? 1 : 0);
+});
+
+test('whoever is out of the group meanwhile finds the way to the list', async () => {
+  open({});
+  await pressText('退出群聊');
+  act(() => leaveGroup('wheat'));
+  expect([isShown('退出群聊'), isShown('您确认退出该群？')]).toEqual([false, false]);
+  await press('返回消息列表');
+  expect(navigateToConversationList).toHaveBeenCalledTimes(1);
 });

@@ -29,21 +29,15 @@ export function OptionRow<Value extends string>({
   onChange,
 }: OptionRowProps<Value>) {
   const [isOpen, setOpen] = useState(false);
-  /** The last value that was set here. It shows over the group's own. */
-  const [ownValue, setOwnValue] = useState<Value>();
   const close = () => setOpen(false);
   const title = TUITranslateService.t(name);
   const texts = options.map((option) => ({ ...option, text: TUITranslateService.t(option.text) }));
-  const shown = texts.find((option) => option.value === (ownValue ?? value));
+  const shown = texts.find((option) => option.value === value);
 
-  async function change(option: Option<Value>) {
+  function change(option: Option<Value>) {
     close();
-    try {
-      await onChange(option.value);
-      setOwnValue(option.value);
-    } catch {
-      // The row still shows what holds.
-    }
+    // The row changes when the service says so.
+    onChange(option.value).catch(() => {});
   }
 
   return (
@@ -58,7 +52,7 @@ export function OptionRow<Value extends string>({
         <RadioList
           dataList={texts}
           getKey={(option) => option.value}
-          initialIndex={options.findIndex((one) => one.value === value || one.value === ownValue)}
+          initialIndex={options.findIndex((option) => option.value === value)}
           onClose={close}
           onConfirm={change}
           radioPos="right"

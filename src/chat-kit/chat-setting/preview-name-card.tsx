@@ -13,31 +13,24 @@ interface PreviewNameCardProps {
 /** The own name in the group. */
 export function PreviewNameCard({ groupID, nameCard }: PreviewNameCardProps) {
   const [isEditing, setEditing] = useState(false);
-  /** The last one that was set here. */
-  const [ownCard, setOwnCard] = useState('');
   const close = () => setEditing(false);
   const title = TUITranslateService.t('ChatSetting.EDIT_NAMECARD');
-  const shown = ownCard || nameCard;
 
-  async function change(newCard: string) {
+  function change(newCard: string) {
     close();
-    try {
-      await TUIGroupService.setGroupMemberNameCard({ groupID, nameCard: newCard });
-      setOwnCard(newCard);
-    } catch {
-      // The row still shows what holds.
-    }
+    // The row changes when the service says so.
+    TUIGroupService.setGroupMemberNameCard({ groupID, nameCard: newCard }).catch(() => {});
   }
 
   return (
     <>
       <ProfileItem
-        content={shown}
+        content={nameCard}
         name={TUITranslateService.t('ChatSetting.NAMECARD')}
         onPress={() => setEditing(true)}
       />
       <Overlay isVisible={isEditing} label={title} onClose={close} style={cardLayer}>
-        <ProfileEditor onClose={close} onConfirm={change} title={title} value={shown} />
+        <ProfileEditor onClose={close} onConfirm={change} title={title} value={nameCard} />
       </Overlay>
     </>
   );

@@ -104,7 +104,12 @@ test.each([
     if (!explained) return;
     expect(explainBeforePermission).toHaveBeenCalledWith(explained);
     const launch = explained === 'storage' ? launchImageLibraryAsync : launchCameraAsync;
-    expect(launch).toHaveBeenCalledWith({ mediaTypes, allowsEditing: false, quality: 1 });
+    expect(launch).toHaveBeenCalledWith({
+      mediaTypes,
+      allowsEditing: false,
+      quality: 1,
+      preferredAssetRepresentationMode: 'compatible',
+    });
     expect([...(TUIStore.getData(StoreName.CUSTOM, 'localImageAndVideoInfo') ?? [])]).toEqual([
       [asset.uri, { width: 400, height: 300 }],
     ]);

@@ -6,6 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { type LocalFile, StoreName, TUIChatService, TUIStore } from '@/platform/im';
 import { explainBeforePermission } from '@/services/explain-before-permission';
@@ -106,7 +107,13 @@ async function pick(
     console.log(refused);
     return undefined;
   }
-  const { assets } = await open({ mediaTypes, allowsEditing: false, quality: 1 });
+  const { assets } = await open({
+    mediaTypes,
+    allowsEditing: false,
+    quality: 1,
+    // Else iPhones hand over their photos as HEIC, which most other devices can't show.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
   return assets?.[0];
 }
 

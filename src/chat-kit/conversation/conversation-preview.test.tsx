@@ -13,9 +13,9 @@ const GROUP: Partial<ConversationRecord> = {
 };
 const MENTIONED: Partial<ConversationRecord> = { ...GROUP, groupAtInfoList: [{ atType: 'me' }] };
 
-const said = (text: string): Partial<ConversationRecord> => ({
+const said = (text: string, type = 'text'): Partial<ConversationRecord> => ({
   lastMessage: {
-    type: 'text',
+    type: type as 'text',
     from: 'lin',
     nick: '林师傅',
     isRevoked: false,
@@ -51,6 +51,7 @@ test.each<[string, Partial<ConversationRecord>, string]>([
   ['a mark on 3 unread', { markList: ['unread'], unreadCount: 3 }, '陈默3'],
   ['muted', { isMuted: true, unreadCount: 7, markList: ['unread'] }, '陈默'],
   ['a message', said('林:@李 好'), '陈默林:@李 好2020年5月6日'],
+  ['an unknown type', said('', 'constructor'), '陈默2020年5月6日'],
   ['a group', { ...GROUP, ...said('好') }, '春耕群林师傅:好2020年5月6日'],
   ['a mention', { ...MENTIONED, ...said('@李 好') }, '春耕群[有人@我] @李 好2020年5月6日'],
   ['of others', { ...GROUP, ...said('@李 好') }, '春耕群@李 好2020年5月6日'],

@@ -61,6 +61,7 @@ export const userRoutes = {
   home: '/user',
   circle: '/user/circle',
   mall: '/user/mall',
+  messages: '/user/message',
   profile: '/user/profile',
   createOrder: '/user/create-order',
 } as const;
@@ -69,6 +70,7 @@ export const pilotRoutes = {
   home: '/pilot',
   circle: '/pilot/circle',
   mall: '/pilot/mall',
+  messages: '/pilot/message',
   profile: '/pilot/profile',
 } as const;
 

@@ -1,5 +1,11 @@
 import { changeConversations, forgetConversation, showConversations } from './conversation-list';
-import { changeGroup, changeMember, dropMember, loadCurrentGroup } from './current-group';
+import {
+  changeGroup,
+  changeMember,
+  dropMember,
+  leaveGroup,
+  loadCurrentGroup,
+} from './current-group';
 import {
   clearOpenConversation,
   followOpenConversation,
@@ -54,6 +60,7 @@ export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
       case 'groupMemberLeft':
         return dropMember(data.groupID, data.userID);
       case 'groupLeft':
+        leaveGroup(data.groupID);
         // A chat that is open there still shows what was said.
         return forgetConversation(TYPES.CONV_GROUP + data.groupID);
     }

@@ -1,4 +1,4 @@
-import { isCurrentGroup, loadCurrentGroup } from './current-group';
+import { isCurrentGroup, loadCurrentGroup, setCurrentGroup } from './current-group';
 import { relay } from './relay';
 import type { DataOf } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
@@ -8,10 +8,7 @@ export const TUIGroupService = {
   /** Makes it the current one, with the first page of its members. */
   async switchGroup(groupID: string) {
     if (isCurrentGroup(groupID)) return;
-    for (const key of ['currentGroup', 'currentGroupMemberList', 'isCompleted'] as const) {
-      TUIStore.update(StoreName.GRP, key, undefined);
-    }
-    TUIStore.update(StoreName.GRP, 'currentGroupID', groupID);
+    setCurrentGroup(groupID);
     await loadCurrentGroup();
   },
 

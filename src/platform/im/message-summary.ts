@@ -19,7 +19,7 @@ const TYPE_NAMES: Record<Exclude<MessageBody['type'], 'text'>, string> = {
 
 /** What stands in brackets for a message that is no text; empty for a type that only newer apps know. */
 export const getTypeName = (type: keyof typeof TYPE_NAMES) =>
-  TUITranslateService.t(TYPE_NAMES[type] ?? '');
+  Object.hasOwn(TYPE_NAMES, type) ? TUITranslateService.t(TYPE_NAMES[type]) : '';
 
 /** A message in a few words. In a group the words of others follow their name. */
 export function summarize(message: LastMessage, isInGroup: boolean): string {

@@ -8,6 +8,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { explainBeforePermission } from '@/services/explain-before-permission';
 import { keepPicked } from './picked-addresses';
@@ -27,7 +28,12 @@ export interface PickedMedia extends PickedImage {
 }
 
 const DEFAULT_SELECTION_LIMIT = 9;
+/** Else iPhones hand over their photos as HEIC, which most other devices can't show. */
+const AS_JPEG: ImagePickerOptions = {
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
 const ONE_IMAGE: ImagePickerOptions = {
+  ...AS_JPEG,
   mediaTypes: 'images',
   allowsEditing: false,
   aspect: [4, 3],
@@ -44,6 +50,7 @@ export async function pickMultipleImages(
 ): Promise<PickedImage[]> {
   if (!(await mayReadLibrary())) return [];
   const result = await launchImageLibraryAsync({
+    ...AS_JPEG,
     mediaTypes: 'images',
     allowsMultipleSelection: true,
     selectionLimit,
@@ -60,6 +67,7 @@ export async function pickMedia(
 ): Promise<PickedMedia[]> {
   if (!(await mayReadLibrary())) return [];
   const { assets } = await launchImageLibraryAsync({
+    ...AS_JPEG,
     mediaTypes: kinds,
     allowsMultipleSelection: selectionLimit > 1,
     selectionLimit,

@@ -5,11 +5,14 @@ import { toPlayerSource } from '@/features/publishing/player/player-source';
 import { VideoWaiting } from '@/features/publishing/player/video-waiting';
 import { VodPlayerView } from '@/features/publishing/player/vod-player-view';
 import { useAppWidth } from '@/platform/app-frame';
+import { onNetworkReturn } from '@/platform/network-return';
 import type { VodPostItem } from '@/services/vod/feed-item';
-import { ensureVodFeedItemPlayAuth } from '@/services/vod/play-auth';
+import { ensureVodFeedItemPlayAuth, forgetPlayAuth } from '@/services/vod/play-auth';
+import { useNewest } from '@/ui/use-newest';
 import { overVideo } from './over-video';
 import type { ChangeSocial } from './use-change-social';
 import { usePostActions } from './use-post-actions';
+import { VideoRetry } from './video-retry';
 import { VodFeedSocialOverlay } from './vod-feed-social-overlay';
 
 interface VodFeedItemCellProps {
@@ -18,8 +21,8 @@ interface VodFeedItemCellProps {
   bottomInset: number;
   /** Its page is the one that is watched. */
   isCurrent: boolean;
-  /** Nothing else lies in front of the videos. */
-  isInFront: boolean;
+  /** Something else lies in front of the videos. */
+  isCovered: boolean;
   onPlayAuthReady: (item: VodPostItem) => void;
   onSocialChange: ChangeSocial;
   onCommentPress: (item: VodPostItem) => void;
@@ -31,7 +34,7 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
   pageHeight,
   bottomInset,
   isCurrent,
-  isInFront,
+  isCovered,
   onPlayAuthReady,
   onSocialChange,
   onCommentPress,
@@ -39,17 +42,26 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
   const width = useAppWidth();
   const [error, setError] = useState('');
   const clearError = useCallback(() => setError(''), []);
-  const isWatched = isCurrent && isInFront;
+  const isWatched = isCurrent && !isCovered;
   const { like, favorite } = usePostActions(item.social.postId, onSocialChange);
   const source = useMemo(() => toPlayerSource(item), [item]);
 
-  // A video that failed before, such as without a network, starts anew for whoever comes to it. Its
-  // credential may be too old by now.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what fails while it is watched stays so.
-  useEffect(() => {
-    if (!isWatched || !error) return;
+  const hasFailed = error !== '';
+
+  /** With another credential: the last one may be why it failed. */
+  function retry() {
+    if (!hasFailed) return;
+    forgetPlayAuth(item.vid);
     clearError();
     onPlayAuthReady({ ...item, playAuthToken: undefined });
+  }
+
+  // A video that failed before, such as without a network, starts anew for whoever comes to it.
+  const newestRetry = useNewest(retry);
+  useEffect(() => {
+    if (!isWatched) return;
+    newestRetry.current();
+    return onNetworkReturn(() => newestRetry.current());
   }, [isWatched]);
 
   useEffect(() => {
@@ -68,7 +80,8 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
     <View style={[styles.page, { width, height: pageHeight }]}>
       {source ? (
         <VodPlayerView
-          active={isWatched}
+          active={isCurrent}
+          isCovered={isCovered}
           key={JSON.stringify(source)}
           loop
           onDoubleTap={like}
@@ -80,8 +93,9 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
           style={styles.player}
         />
       ) : (
-        error === '' && <VideoWaiting label="正在加载视频…" />
+        !hasFailed && <VideoWaiting label="正在加载视频…" />
       )}
+      {hasFailed && <VideoRetry onPress={retry} />}
       <VodFeedSocialOverlay
         bottomInset={bottomInset}
         onCommentPress={() => onCommentPress(item)}
@@ -90,7 +104,7 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
         social={item.social}
         title={item.title}
       />
-      {error !== '' && (
+      {hasFailed && (
         <Text
           numberOfLines={2}
           style={[overVideo.text, styles.error, { bottom: bottomInset + 110 }]}

@@ -34,16 +34,17 @@ let mockIsOffline = false;
 
 interface PlayerProps {
   active: boolean;
+  isCovered: boolean;
   source: { vid: string };
   onError: (text: string) => void;
 }
 
 /** Tells which video it has, and whether that plays. */
-function MockPlayerView({ active, source, onError }: PlayerProps) {
+function MockPlayerView({ active, isCovered, source, onError }: PlayerProps) {
   useEffect(() => {
     if (mockIsOffline) onError('没有网络');
   }, [onError]);
-  return <Text>{`${Number(source.vid.slice(1))}${active ? '播放' : '准备'}`}</Text>;
+  return <Text>{`${Number(source.vid.slice(1))}${active && !isCovered ? '播放' : '准备'}`}</Text>;
 }
 
 const PAGE_HEIGHT = 800;

@@ -54,6 +54,7 @@ function OpenSheet({ video, onClosed }: OpenSheetProps) {
   const report = useReportAuthor(userModel.userId);
   const height = Math.round(useAppHeight() * 0.62);
   const isFocused = useIsFocused();
+  const hasRows = Boolean(comments.comments?.length);
   useEffect(() => modal.current?.open(), []);
 
   function close() {
@@ -81,13 +82,13 @@ function OpenSheet({ video, onClosed }: OpenSheetProps) {
     >
       <View style={[styles.sheet, { height }]}>
         <SheetHeader cityName={video.cityName} count={comments.count} onClose={close} />
-        {comments.comments?.length ? (
+        {hasRows ? (
           <ScrollView
             contentContainerStyle={styles.list}
             keyboardDismissMode="on-drag"
             keyboardShouldPersistTaps="handled"
           >
-            {comments.comments.map((comment) => (
+            {comments.comments?.map((comment) => (
               <SheetComment
                 comment={comment}
                 isUnfolded={replies.isUnfolded(comment.commentId)}
@@ -102,10 +103,17 @@ function OpenSheet({ video, onClosed }: OpenSheetProps) {
         ) : (
           <ListEmptyState
             emptyText="暂无评论"
-            error={comments.error}
+            error={comments.notice ?? comments.error}
             loading={comments.loading}
             onRetry={comments.reload}
           />
+        )}
+        {hasRows && comments.notice && (
+          <View role="alert">
+            <PressArea onPress={comments.reload} style={styles.notice}>
+              <Text style={styles.noticeText}>{comments.notice}，点击重试</Text>
+            </PressArea>
+          </View>
         )}
         <SheetInput {...comments} />
       </View>
@@ -176,5 +184,11 @@ const styles = StyleSheet.create({
     marginLeft: 'auto',
   },
   cross: { width: 22, height: 22 },
+  notice: {
+    minHeight: layout.minTouchTarget,
+    justifyContent: 'center',
+    paddingHorizontal: layout.pagePadding,
+  },
+  noticeText: { ...pageText.caption, color: firstLevelTheme.danger },
   list: { gap: spacing.lg, padding: layout.pagePadding },
 });

@@ -31,7 +31,7 @@ export function useSheetComments(
   { postId, commentCount }: CommentedVideo,
   onAnswered: (commentId: string) => void,
 ) {
-  const { data, loading, error, reload, change } = useRecord(
+  const { data, loading, error, refresh, reload, change } = useRecord(
     async () => {
       const page = await fetchCommentList({ postId, userId: userModel.userId, ...FIRST_PAGE });
       return { ...page, load: Symbol() };
@@ -92,6 +92,7 @@ export function useSheetComments(
     error,
     /** Says what became of a new comment that the list doesn't show. */
     notice: isUnseen ? `${unseen.outcome}，但列表加载失败` : undefined,
+    refresh,
     reload,
     like,
     text,

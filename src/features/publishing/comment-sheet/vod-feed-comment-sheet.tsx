@@ -16,6 +16,7 @@ import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import type { CommentedVideo } from './commented-video';
 import { SheetComment } from './sheet-comment';
 import { SheetInput } from './sheet-input';
+import { UnseenNotice } from './unseen-notice';
 import { useSheetComments } from './use-sheet-comments';
 
 export interface VodFeedCommentSheetHandle {
@@ -109,11 +110,7 @@ function OpenSheet({ video, onClosed }: OpenSheetProps) {
           />
         )}
         {hasRows && comments.notice && (
-          <View role="alert">
-            <PressArea onPress={comments.reload} style={styles.notice}>
-              <Text style={styles.noticeText}>{comments.notice}，点击重试</Text>
-            </PressArea>
-          </View>
+          <UnseenNotice notice={comments.notice} refresh={comments.refresh} />
         )}
         <SheetInput {...comments} />
       </View>
@@ -184,11 +181,5 @@ const styles = StyleSheet.create({
     marginLeft: 'auto',
   },
   cross: { width: 22, height: 22 },
-  notice: {
-    minHeight: layout.minTouchTarget,
-    justifyContent: 'center',
-    paddingHorizontal: layout.pagePadding,
-  },
-  noticeText: { ...pageText.caption, color: firstLevelTheme.danger },
   list: { gap: spacing.lg, padding: layout.pagePadding },
 });

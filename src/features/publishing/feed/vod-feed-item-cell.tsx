@@ -40,15 +40,17 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
   onCommentPress,
 }: VodFeedItemCellProps) {
   const width = useAppWidth();
-  const [error, setError] = useState('');
-  const clearError = useCallback(() => setError(''), []);
   const isWatched = isCurrent && !isCovered;
   const { like, favorite } = usePostActions(item.social.postId, onSocialChange);
   const source = useMemo(() => toPlayerSource(item), [item]);
+  const sourceKey = JSON.stringify(source);
+  const [failure, setFailure] = useState<{ sourceKey?: string; text: string }>();
+  const setError = useCallback((text: string) => setFailure({ sourceKey, text }), [sourceKey]);
+  const clearError = useCallback(() => setFailure(undefined), []);
+  // With another credential the video has yet to fail.
+  const hasFailed = failure !== undefined && failure.sourceKey === sourceKey;
 
-  const hasFailed = error !== '';
-
-  /** With another credential: the last one may be why it failed. */
+  /** Asks for another credential: the last one may be why it failed. */
   function retry() {
     if (!hasFailed) return;
     forgetPlayAuth(item.vid);
@@ -69,12 +71,12 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
     let isWanted = true;
     ensureVodFeedItemPlayAuth(item).then(
       (ready) => isWanted && onPlayAuthReady(ready),
-      (failure) => isWanted && setError(getErrorText(failure, '获取播放凭证失败')),
+      (reason) => isWanted && setError(getErrorText(reason, '获取播放凭证失败')),
     );
     return () => {
       isWanted = false;
     };
-  }, [isWatched, item, source, onPlayAuthReady]);
+  }, [isWatched, item, source, onPlayAuthReady, setError]);
 
   return (
     <View style={[styles.page, { width, height: pageHeight }]}>
@@ -82,7 +84,7 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
         <VodPlayerView
           active={isCurrent}
           isCovered={isCovered}
-          key={JSON.stringify(source)}
+          key={sourceKey}
           loop
           onDoubleTap={like}
           onError={setError}
@@ -109,7 +111,7 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
           numberOfLines={2}
           style={[overVideo.text, styles.error, { bottom: bottomInset + 110 }]}
         >
-          {error}
+          {failure.text}
         </Text>
       )}
     </View>

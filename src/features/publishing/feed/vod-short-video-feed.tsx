@@ -6,6 +6,7 @@ import {
   VodFeedCommentSheet,
   type VodFeedCommentSheetHandle,
 } from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
+import { VideoWaiting } from '@/features/publishing/player/video-waiting';
 import { useAppHeight } from '@/platform/app-frame';
 import type { VodPostItem } from '@/services/vod/feed-item';
 import { palette } from '@/ui/theme';
@@ -16,6 +17,7 @@ import { useFeedStrategy } from './use-feed-strategy';
 import { useMoreVideos } from './use-more-videos';
 import { usePlayAuths } from './use-play-auths';
 import { useWatchedVideo } from './use-watched-video';
+import { VideoFailure } from './video-page';
 import { VodFeedItemCell } from './vod-feed-item-cell';
 
 interface VodShortVideoFeedProps {
@@ -71,6 +73,10 @@ export function VodShortVideoFeed({
   }
 
   if (error) return <FeedText text={error} />;
+  if (!item && after.loading) return <VideoWaiting label="正在加载视频…" />;
+  if (!item && hasMore) {
+    return <VideoFailure action="重试" onPress={after.askAgain} text="暂无视频内容" />;
+  }
   if (!item) return <FeedText text="暂无视频内容" />;
   return (
     <>
@@ -110,10 +116,14 @@ interface MoreVideosProps {
   loading: boolean;
 }
 
-/** Shows to whoever pulls the last video up, which also asks again. */
+/** Below the last video. Whoever pulls that up sees it, and asks again. */
 const MoreVideos = ({ height, loading }: MoreVideosProps) => (
   <View style={[styles.more, { height }]}>
-    {loading && <ActivityIndicator color={palette.white} size="small" />}
+    {loading ? (
+      <ActivityIndicator color={palette.white} size="small" />
+    ) : (
+      <Text style={styles.text}>上滑加载更多</Text>
+    )}
   </View>
 );
 

@@ -59,6 +59,31 @@ test('a viewer swipes from video to video, and talks about one', async ({ page, 
 test.describe(() => {
   test.use({ expectedErrors: /ERR_FAILED/ });
 
+  test('a page of videos that failed comes with the next swipe', async ({ page, sandbox }) => {
+    await startLoggedIn(page, sandbox, 'user');
+    await page.getByRole('tab', { name: '用户圈' }).click();
+    await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+    await expectTitle(page, '四台机一起起飞');
+    const fingers = await createFingers(page);
+    const swipeOn = () => fingers.move([[180, 700]], [[180, 200]]);
+
+    const videos = '**/publish/post/video/list';
+    await page.route(videos, (route) => route.abort());
+    const titles = ['上面洗过', '塔上的师傅', '绕开那棵老树', '自己接的第一栋楼', '茶山上的水泥桩'];
+    for (const title of titles) {
+      await swipeOn();
+      await expectTitle(page, title);
+    }
+    await swipeOn();
+    await expectTitle(page, '茶山上的水泥桩');
+    await page.unroute(videos);
+    await expect(async () => {
+      await swipeOn();
+      await expect.poll(async () => (await watched(page))?.texts).toContain('河湾的早上');
+    }).toPass();
+    await expectToPlay(page);
+  });
+
   test('a pilot publishes a video, which a failed upload only delays', async ({
     page,
     sandbox,

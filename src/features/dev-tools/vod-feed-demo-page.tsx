@@ -22,13 +22,12 @@ export function VodFeedDemoPage() {
       {videos.initialLoading ? (
         <PageLoading loadingText="正在加载视频列表…" variant="white" />
       ) : videos.error ? (
-        <VideoFailure action="重试" onPress={videos.refresh} text={videos.error} />
+        <VideoFailure action="重试" onPress={videos.retry} text={videos.error} />
       ) : (
         <VodShortVideoFeed
           changeItems={videos.changeItems}
           hasMore={videos.hasMore}
           items={videos.items}
-          loadingMore={videos.loadingMore}
           onLoadMore={videos.loadMore}
         />
       )}

@@ -3,10 +3,14 @@ import type { ScrollView, ScrollViewProps, ViewStyle } from 'react-native';
 
 /**
  * What a scroll view needs whose pages fill it, one above the other: each fling moves on by one page.
+ * `onTurn` also learns of those at an end, which lead nowhere.
  */
-export function usePageTurns(_scroller: RefObject<ScrollView | null>): ScrollViewProps {
+export function usePageTurns(
+  _scroller: RefObject<ScrollView | null>,
+  onTurn: () => void,
+): ScrollViewProps {
   // A press on an iPhone's status bar would lead to the first page.
-  return { pagingEnabled: true, scrollsToTop: false };
+  return { pagingEnabled: true, scrollsToTop: false, onScrollBeginDrag: onTurn };
 }
 
 /** Shows this place at once. */

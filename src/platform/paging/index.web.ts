@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { ScrollView, ScrollViewProps, ViewStyle } from 'react-native';
 
 /** So long a wheel or a touchpad is still about the same page. */
@@ -13,13 +13,18 @@ const PAGES_BY_KEY: Record<string, number | undefined> = {
 
 /**
  * What a scroll view needs whose pages fill it, one above the other: each fling moves on by one page,
- * and so does each turn of a wheel.
+ * and so does each turn of a wheel. `onTurn` also learns of those at an end, which lead nowhere.
  */
-export function usePageTurns(scroller: RefObject<ScrollView | null>): ScrollViewProps {
+export function usePageTurns(
+  scroller: RefObject<ScrollView | null>,
+  onTurn: () => void,
+): ScrollViewProps {
+  const tellTurn = useEffectEvent(onTurn);
   useEffect(() => {
     const element: unknown = scroller.current;
     if (!(element instanceof HTMLElement)) return;
     const turnBy = (pages: number) => {
+      tellTurn();
       const page = Math.round(element.scrollTop / element.clientHeight) + pages;
       // The toolkit has put a function of its own in the place of `scrollTo`.
       element.scroll({ top: page * element.clientHeight, behavior: 'smooth' });
@@ -45,12 +50,22 @@ export function usePageTurns(scroller: RefObject<ScrollView | null>): ScrollView
       event.preventDefault();
       turnBy(pages);
     };
-    element.addEventListener('wheel', turn, { passive: false });
-    document.addEventListener('keydown', turnByKey);
-    return () => {
-      element.removeEventListener('wheel', turn);
-      document.removeEventListener('keydown', turnByKey);
+    // One finger's many moves are one turn.
+    let isTold = false;
+    const touch = () => {
+      isTold = false;
     };
+    const move = () => {
+      if (!isTold) tellTurn();
+      isTold = true;
+    };
+    const listening = new AbortController();
+    const { signal } = listening;
+    element.addEventListener('wheel', turn, { passive: false, signal });
+    element.addEventListener('touchstart', touch, { passive: true, signal });
+    element.addEventListener('touchmove', move, { passive: true, signal });
+    document.addEventListener('keydown', turnByKey, { signal });
+    return () => listening.abort();
   }, [scroller]);
   return { style: SNAPPING };
 }

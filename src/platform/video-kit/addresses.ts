@@ -1,6 +1,8 @@
 import { getServiceUrl } from './environment';
 import type { VideoSource } from './sources';
 
+const TIMEOUT_MS = 10_000;
+
 /** They stay good while the app runs, unlike the tokens for which the service gives them. */
 const addresses = new Map<string, Promise<string>>();
 
@@ -16,13 +18,21 @@ export function findAddress({ key, place }: VideoSource): Promise<string> {
 }
 
 async function askForAddress(place: { vid: string; playAuthToken: string }): Promise<string> {
-  const response = await fetch(`${getServiceUrl()}/vod/play`, {
-    method: 'POST',
-    body: JSON.stringify(place),
-  });
-  if (!response.ok) throw new RefusedVideo(response.status);
-  const { url } = await response.json();
-  return url;
+  // Every later player of the video would wait for the same lost answer.
+  const waiting = new AbortController();
+  const timer = setTimeout(() => waiting.abort(), TIMEOUT_MS);
+  try {
+    const response = await fetch(`${getServiceUrl()}/vod/play`, {
+      method: 'POST',
+      body: JSON.stringify(place),
+      signal: waiting.signal,
+    });
+    if (!response.ok) throw new RefusedVideo(response.status);
+    const { url } = await response.json();
+    return url;
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** The service gives no address for this token. */

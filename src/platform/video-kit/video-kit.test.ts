@@ -99,6 +99,25 @@ test('a player that was stopped or paused while its address was on the way stays
   paused.stop();
 });
 
+test('an answer that never comes holds up no later player', async () => {
+  jest.useFakeTimers();
+  ask.mockImplementationOnce(
+    (_url, { signal }) =>
+      new Promise((_resolve, reject) => signal.addEventListener('abort', reject)),
+  );
+  const lost = await open('h');
+  const playing = lost.play();
+  jest.advanceTimersByTime(10_000);
+  await playing;
+  expect(listener.onError).toHaveBeenCalledWith('视频地址获取失败', undefined);
+  jest.useRealTimers();
+  lost.stop();
+  const second = await open('h');
+  await second.play();
+  expect(mockLoaded).toEqual(['h']);
+  second.stop();
+});
+
 test('a refused address is told, and asked for again by the next player', async () => {
   ask.mockResolvedValueOnce({ ok: false, status: 403 });
   const refused = await open('g');

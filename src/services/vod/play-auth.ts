@@ -21,6 +21,11 @@ export async function ensureVodFeedItemPlayAuth<Item extends VodFeedItem>(
   return { ...item, playAuthToken };
 }
 
+/** For a video that doesn't play with it. */
+export function forgetPlayAuth(vid: string): void {
+  cache.delete(vid);
+}
+
 /** Whoever asks for the same video meanwhile gets the same answer. */
 function fetchPlayAuthOnce(vid: string): Promise<VodPlayAuth> {
   const running = pending.get(vid);

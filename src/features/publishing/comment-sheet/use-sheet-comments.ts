@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { changesShown } from '@/core/changes';
+import { isRefusal } from '@/core/http';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import type { Comment } from '@/services/api/comment';
@@ -14,6 +16,13 @@ import type { CommentedVideo } from './commented-video';
 const FIRST_PAGE = { pageNum: 1, pageSize: 20 };
 const LOOK_FIRST = '评论可能已经发布，确认列表中没有后再重新发送';
 
+/** What became of a new comment that doesn't show, as its list could not be loaded again. */
+interface UnseenComment {
+  outcome: '评论已发布' | '评论可能已经发布';
+  /** The load that brought what shows instead. */
+  load?: symbol;
+}
+
 /**
  * The first comments of a video, and the one that is being written. `onAnswered` learns which comment
  * has got a new reply.
@@ -22,13 +31,18 @@ export function useSheetComments(
   { postId, commentCount }: CommentedVideo,
   onAnswered: (commentId: string) => void,
 ) {
-  const { data, loading, error, reload, change } = useRecord(
-    () => fetchCommentList({ postId, userId: userModel.userId, ...FIRST_PAGE }),
+  const { data, loading, error, refresh, reload, change } = useRecord(
+    async () => {
+      const page = await fetchCommentList({ postId, userId: userModel.userId, ...FIRST_PAGE });
+      return { ...page, load: Symbol() };
+    },
     [postId],
     { about: 'comments', failureText: '评论加载失败' },
   );
   const [text, setText] = useState('');
   const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
+  const [unseen, setUnseen] = useState<UnseenComment>();
+  const isUnseen = unseen && (!data || data.load === unseen.load);
   const { busy: sending, run } = useSingleRun();
   const content = text.trim();
 
@@ -48,13 +62,21 @@ export function useSheetComments(
     }));
   }
 
+  /** The list loads again by itself. Until it has, nobody is to write the same once more. */
+  async function lookForComment(outcome: UnseenComment['outcome']) {
+    await changesShown();
+    setUnseen({ outcome, load: data?.load });
+  }
+
   async function publish() {
     if (!content) return;
     try {
       await publishComment({ postId, content, ...replyTarget });
     } catch (failure) {
+      if (!isRefusal(failure)) lookForComment('评论可能已经发布');
       return tellFailure(failure, '发布失败', LOOK_FIRST);
     }
+    lookForComment('评论已发布');
     // Somebody may have written on, or chosen another answer, meanwhile.
     setText((current) => (current === text ? '' : current));
     setReplyTarget((current) => (current === replyTarget ? undefined : current));
@@ -68,6 +90,9 @@ export function useSheetComments(
     count: data?.total || commentCount,
     loading,
     error,
+    /** Says what became of a new comment that the list doesn't show. */
+    notice: isUnseen ? `${unseen.outcome}，但列表加载失败` : undefined,
+    refresh,
     reload,
     like,
     text,

@@ -109,6 +109,19 @@ test('a comment whose answer was lost shows if it has arrived, before anybody se
   expect(screen.getByLabelText<HTMLInputElement>('写评论').value).toBe('话a');
 });
 
+test('a comment that was sent is not written twice because its list did not load again', async () => {
+  fetchList.mockResolvedValueOnce({ list: [comment('a')], total: 1 });
+  await tap('打开1');
+  type('写评论', '话b');
+  jest.mocked(publishComment).mockImplementationOnce(async () => noteChange('comments'));
+  fetchList.mockRejectedValueOnce(new Error());
+  await tap('发送');
+  expect(screen.getByLabelText<HTMLInputElement>('写评论').value).toBe('');
+  fetchList.mockResolvedValueOnce({ list: [comment('b'), comment('a')], total: 2 });
+  await tap('评论已发布，但列表加载失败，点击重试');
+  expect([isShown('话b'), screen.queryByRole('alert')]).toEqual([true, null]);
+});
+
 test('the report of a comment lies in front, and afterwards the sheet is as it was', async () => {
   const list = [comment('a', { childComments: [comment('b')] })];
   fetchList.mockResolvedValue({ list, total: 1 });

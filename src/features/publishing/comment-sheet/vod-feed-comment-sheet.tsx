@@ -16,6 +16,7 @@ import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import type { CommentedVideo } from './commented-video';
 import { SheetComment } from './sheet-comment';
 import { SheetInput } from './sheet-input';
+import { UnseenNotice } from './unseen-notice';
 import { useSheetComments } from './use-sheet-comments';
 
 export interface VodFeedCommentSheetHandle {
@@ -54,6 +55,7 @@ function OpenSheet({ video, onClosed }: OpenSheetProps) {
   const report = useReportAuthor(userModel.userId);
   const height = Math.round(useAppHeight() * 0.62);
   const isFocused = useIsFocused();
+  const hasRows = Boolean(comments.comments?.length);
   useEffect(() => modal.current?.open(), []);
 
   function close() {
@@ -81,13 +83,13 @@ function OpenSheet({ video, onClosed }: OpenSheetProps) {
     >
       <View style={[styles.sheet, { height }]}>
         <SheetHeader cityName={video.cityName} count={comments.count} onClose={close} />
-        {comments.comments?.length ? (
+        {hasRows ? (
           <ScrollView
             contentContainerStyle={styles.list}
             keyboardDismissMode="on-drag"
             keyboardShouldPersistTaps="handled"
           >
-            {comments.comments.map((comment) => (
+            {comments.comments?.map((comment) => (
               <SheetComment
                 comment={comment}
                 isUnfolded={replies.isUnfolded(comment.commentId)}
@@ -102,10 +104,13 @@ function OpenSheet({ video, onClosed }: OpenSheetProps) {
         ) : (
           <ListEmptyState
             emptyText="暂无评论"
-            error={comments.error}
+            error={comments.notice ?? comments.error}
             loading={comments.loading}
             onRetry={comments.reload}
           />
+        )}
+        {hasRows && comments.notice && (
+          <UnseenNotice notice={comments.notice} refresh={comments.refresh} />
         )}
         <SheetInput {...comments} />
       </View>

@@ -15,6 +15,8 @@ interface PageColumnProps {
   /** The page that is watched. */
   current: number;
   onCurrentChange: (index: number) => void;
+  /** Somebody tries to go on to another page, whether or not there is one. */
+  onTurn: () => void;
   pageHeight: number;
   renderPage: (index: number) => ReactNode;
   /** Below the last page. */
@@ -33,12 +35,13 @@ export function PageColumn({
   ids,
   current,
   onCurrentChange,
+  onTurn,
   pageHeight,
   renderPage,
   footer,
 }: PageColumnProps) {
   const scroller = useRef<ScrollView>(null);
-  const pageTurns = usePageTurns(scroller);
+  const pageTurns = usePageTurns(scroller, onTurn);
   const offset = useRef(0);
   const watched = useRef({ id: '', index: 0, pageHeight: 0 });
   const lastJump = useRef({ from: 0, time: 0 });

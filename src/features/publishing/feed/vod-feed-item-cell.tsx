@@ -5,11 +5,14 @@ import { toPlayerSource } from '@/features/publishing/player/player-source';
 import { VideoWaiting } from '@/features/publishing/player/video-waiting';
 import { VodPlayerView } from '@/features/publishing/player/vod-player-view';
 import { useAppWidth } from '@/platform/app-frame';
+import { onNetworkReturn } from '@/platform/network-return';
 import type { VodPostItem } from '@/services/vod/feed-item';
-import { ensureVodFeedItemPlayAuth } from '@/services/vod/play-auth';
+import { ensureVodFeedItemPlayAuth, forgetPlayAuth } from '@/services/vod/play-auth';
+import { useNewest } from '@/ui/use-newest';
 import { overVideo } from './over-video';
 import type { ChangeSocial } from './use-change-social';
 import { usePostActions } from './use-post-actions';
+import { VideoRetry } from './video-retry';
 import { VodFeedSocialOverlay } from './vod-feed-social-overlay';
 
 interface VodFeedItemCellProps {
@@ -18,8 +21,8 @@ interface VodFeedItemCellProps {
   bottomInset: number;
   /** Its page is the one that is watched. */
   isCurrent: boolean;
-  /** Nothing else lies in front of the videos. */
-  isInFront: boolean;
+  /** Something else lies in front of the videos. */
+  isCovered: boolean;
   onPlayAuthReady: (item: VodPostItem) => void;
   onSocialChange: ChangeSocial;
   onCommentPress: (item: VodPostItem) => void;
@@ -31,25 +34,36 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
   pageHeight,
   bottomInset,
   isCurrent,
-  isInFront,
+  isCovered,
   onPlayAuthReady,
   onSocialChange,
   onCommentPress,
 }: VodFeedItemCellProps) {
   const width = useAppWidth();
-  const [error, setError] = useState('');
-  const clearError = useCallback(() => setError(''), []);
-  const isWatched = isCurrent && isInFront;
+  const isWatched = isCurrent && !isCovered;
   const { like, favorite } = usePostActions(item.social.postId, onSocialChange);
   const source = useMemo(() => toPlayerSource(item), [item]);
+  const sourceKey = JSON.stringify(source);
+  const [failure, setFailure] = useState<{ sourceKey?: string; text: string }>();
+  const setError = useCallback((text: string) => setFailure({ sourceKey, text }), [sourceKey]);
+  const clearError = useCallback(() => setFailure(undefined), []);
+  // With another credential the video has yet to fail.
+  const hasFailed = failure !== undefined && failure.sourceKey === sourceKey;
 
-  // A video that failed before, such as without a network, starts anew for whoever comes to it. Its
-  // credential may be too old by now.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what fails while it is watched stays so.
-  useEffect(() => {
-    if (!isWatched || !error) return;
+  /** Asks for another credential: the last one may be why it failed. */
+  function retry() {
+    if (!hasFailed) return;
+    forgetPlayAuth(item.vid);
     clearError();
     onPlayAuthReady({ ...item, playAuthToken: undefined });
+  }
+
+  // A video that failed before, such as without a network, starts anew for whoever comes to it.
+  const newestRetry = useNewest(retry);
+  useEffect(() => {
+    if (!isWatched) return;
+    newestRetry.current();
+    return onNetworkReturn(() => newestRetry.current());
   }, [isWatched]);
 
   useEffect(() => {
@@ -57,19 +71,20 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
     let isWanted = true;
     ensureVodFeedItemPlayAuth(item).then(
       (ready) => isWanted && onPlayAuthReady(ready),
-      (failure) => isWanted && setError(getErrorText(failure, '获取播放凭证失败')),
+      (reason) => isWanted && setError(getErrorText(reason, '获取播放凭证失败')),
     );
     return () => {
       isWanted = false;
     };
-  }, [isWatched, item, source, onPlayAuthReady]);
+  }, [isWatched, item, source, onPlayAuthReady, setError]);
 
   return (
     <View style={[styles.page, { width, height: pageHeight }]}>
       {source ? (
         <VodPlayerView
-          active={isWatched}
-          key={JSON.stringify(source)}
+          active={isCurrent}
+          isCovered={isCovered}
+          key={sourceKey}
           loop
           onDoubleTap={like}
           onError={setError}
@@ -80,8 +95,9 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
           style={styles.player}
         />
       ) : (
-        error === '' && <VideoWaiting label="正在加载视频…" />
+        !hasFailed && <VideoWaiting label="正在加载视频…" />
       )}
+      {hasFailed && <VideoRetry onPress={retry} />}
       <VodFeedSocialOverlay
         bottomInset={bottomInset}
         onCommentPress={() => onCommentPress(item)}
@@ -90,12 +106,12 @@ export const VodFeedItemCell = memo(function VodFeedItemCell({
         social={item.social}
         title={item.title}
       />
-      {error !== '' && (
+      {hasFailed && (
         <Text
           numberOfLines={2}
           style={[overVideo.text, styles.error, { bottom: bottomInset + 110 }]}
         >
-          {error}
+          {failure.text}
         </Text>
       )}
     </View>

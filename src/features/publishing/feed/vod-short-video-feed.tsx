@@ -6,6 +6,7 @@ import {
   VodFeedCommentSheet,
   type VodFeedCommentSheetHandle,
 } from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
+import { VideoWaiting } from '@/features/publishing/player/video-waiting';
 import { useAppHeight } from '@/platform/app-frame';
 import type { VodPostItem } from '@/services/vod/feed-item';
 import { palette } from '@/ui/theme';
@@ -13,8 +14,10 @@ import { useAppVisible } from '@/ui/use-app-visible';
 import { PageColumn } from './page-column';
 import { type ChangeItems, useChangeSocial } from './use-change-social';
 import { useFeedStrategy } from './use-feed-strategy';
+import { useMoreVideos } from './use-more-videos';
 import { usePlayAuths } from './use-play-auths';
 import { useWatchedVideo } from './use-watched-video';
+import { VideoFailure } from './video-page';
 import { VodFeedItemCell } from './vod-feed-item-cell';
 
 interface VodShortVideoFeedProps {
@@ -22,10 +25,14 @@ interface VodShortVideoFeedProps {
   /** Gets each change as a function of the newest list. */
   changeItems: ChangeItems;
   initialScrollIndex?: number;
+  onCurrentChange?: (item: VodPostItem) => void;
+  /** There are others behind the last one. */
   hasMore: boolean;
-  loadingMore: boolean;
-  onCurrentChange?: (item: VodPostItem, index: number) => void;
-  onLoadMore: () => void;
+  /** Tells whether there was an answer, as does `onLoadPrev`. */
+  onLoadMore: () => Promise<boolean>;
+  /** There are others in front of the first one. */
+  hasMorePrev?: boolean;
+  onLoadPrev?: () => Promise<boolean>;
 }
 
 /** Videos that fill the screen, one to a page, with what people say of them. */
@@ -33,10 +40,11 @@ export function VodShortVideoFeed({
   items,
   changeItems,
   initialScrollIndex = 0,
-  hasMore,
-  loadingMore,
   onCurrentChange,
+  hasMore,
   onLoadMore,
+  hasMorePrev = false,
+  onLoadPrev = async () => false,
 }: VodShortVideoFeedProps) {
   const { current, item, watch } = useWatchedVideo(items, initialScrollIndex);
   const isFocused = useIsFocused();
@@ -50,34 +58,40 @@ export function VodShortVideoFeed({
   const pageHeight = useAppHeight();
   const { bottom } = useSafeAreaInsets();
 
-  const tellCurrent = useEffectEvent(() => item && onCurrentChange?.(item, current));
+  const tellCurrent = useEffectEvent(() => item && onCurrentChange?.(item));
   const watchedId = item?.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each place of an entry.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each entry.
   useEffect(() => {
     tellCurrent();
-  }, [watchedId, current]);
+  }, [watchedId]);
 
-  const loadMore = useEffectEvent(() => !loadingMore && onLoadMore());
-  const isAtEnd = items.length > 0 && current === items.length - 1 && hasMore;
-  useEffect(() => {
-    if (isAtEnd) loadMore();
-  }, [isAtEnd]);
+  const before = useMoreVideos(hasMorePrev && current === 0, onLoadPrev);
+  const after = useMoreVideos(hasMore && current === items.length - 1, onLoadMore);
+  function tryToTurn() {
+    before.askAgain();
+    after.askAgain();
+  }
 
   if (error) return <FeedText text={error} />;
+  if (!item && after.loading) return <VideoWaiting label="正在加载视频…" />;
+  if (!item && hasMore) {
+    return <VideoFailure action="重试" onPress={after.askAgain} text="暂无视频内容" />;
+  }
   if (!item) return <FeedText text="暂无视频内容" />;
   return (
     <>
       <PageColumn
         current={current}
-        footer={loadingMore && <MoreSpinner height={pageHeight * 0.15} />}
+        footer={hasMore && <MoreVideos height={pageHeight * 0.15} loading={after.loading} />}
         ids={items.map(({ id }) => id)}
         onCurrentChange={watch}
+        onTurn={tryToTurn}
         pageHeight={pageHeight}
         renderPage={(index) => (
           <VodFeedItemCell
             bottomInset={bottom}
+            isCovered={!isFocused || !isAppVisible}
             isCurrent={index === current}
-            isInFront={isFocused && isAppVisible}
             item={items[index]}
             onCommentPress={openComments}
             onPlayAuthReady={addPlayAuth}
@@ -97,9 +111,19 @@ const FeedText = ({ text }: { text: string }) => (
   </View>
 );
 
-const MoreSpinner = ({ height }: { height: number }) => (
+interface MoreVideosProps {
+  height: number;
+  loading: boolean;
+}
+
+/** Below the last video. Whoever pulls that up sees it, and asks again. */
+const MoreVideos = ({ height, loading }: MoreVideosProps) => (
   <View style={[styles.more, { height }]}>
-    <ActivityIndicator color={palette.white} size="small" />
+    {loading ? (
+      <ActivityIndicator color={palette.white} size="small" />
+    ) : (
+      <Text style={styles.text}>上滑加载更多</Text>
+    )}
   </View>
 );
 

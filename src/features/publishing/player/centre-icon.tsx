@@ -8,7 +8,7 @@ import { palette } from '@/ui/theme';
 
 interface CentreIconProps {
   isPaused: boolean;
-  /** Its page is in front. */
+  /** Its video is the one that is watched. */
   active: boolean;
 }
 

@@ -15,16 +15,19 @@ export interface Playback {
   /** Only from when it has its video. */
   player?: Player;
   isPlaying: boolean;
-  /** The page is in front, and nobody has paused the video. */
+  /** The video is watched, and nobody has paused it. */
   isWanted: boolean;
   onTime?: (seconds: number) => void;
 }
 
 export interface VodPlayerOptions {
-  /** Read once, like all but `active`: another video takes another view. */
+  /** Read once, like all but the next two: another video takes another view. */
   source: VodPlayerSource;
-  autoPlay: boolean;
+  /** Whoever turns to another video and comes back sees this one play, even if it was paused. */
   active: boolean;
+  /** Something else lies in front of it. Afterwards it goes on, or stays paused. */
+  isCovered: boolean;
+  autoPlay: boolean;
   loop: boolean;
   fillMode: FillModeType;
   /** Shows the failure in the view's place. */
@@ -38,12 +41,12 @@ const FIRST_STATUS = '正在初始化播放器…';
 
 /** Makes one player for the view, and lets it play while the view is active. */
 export function useVodPlayer(options: VodPlayerOptions) {
-  const { source, autoPlay, active, loop, fillMode, onError, onPrepared } = options;
+  const { source, active, isCovered, autoPlay, loop, fillMode, onError, onPrepared } = options;
   const [viewId] = useState(() => `vod_${Math.random().toString(36).slice(2, 11).padEnd(9, '0')}`);
   const [status, setStatus] = useState<string | undefined>(FIRST_STATUS);
   const [error, setError] = useState('');
   const [isPaused, setIsPaused] = useState(false);
-  const playback = useRef<Playback>({ isPlaying: false, isWanted: active }).current;
+  const playback = useRef<Playback>({ isPlaying: false, isWanted: active && !isCovered }).current;
   const life = useRef(new AbortController());
   const hasStarted = useRef(false);
 
@@ -114,7 +117,7 @@ export function useVodPlayer(options: VodPlayerOptions) {
 
   useEffect(() => () => life.current.abort(), []);
 
-  const isWanted = active && !isPaused;
+  const isWanted = active && !isCovered && !isPaused;
   useEffect(() => {
     if (playback.isWanted === isWanted) return;
     playback.isWanted = isWanted;
@@ -122,7 +125,6 @@ export function useVodPlayer(options: VodPlayerOptions) {
     else playback.player?.pause();
   }, [isWanted, playback]);
 
-  // A page that comes back plays, whatever was done before.
   if (!active && isPaused) setIsPaused(false);
 
   return {

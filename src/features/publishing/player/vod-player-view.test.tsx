@@ -75,13 +75,18 @@ test('a player that comes after the view has gone is stopped at once', async () 
   expect([player.stop.mock.calls.length, hasPlayed()]).toEqual([1, 0]);
 });
 
-test('whoever comes back to a video that was paused sees it play', async () => {
-  const { rerender } = await openReady({ active: true });
-  await tap('暂停视频');
-  expect([hasPlayed(), hasPaused()]).toEqual([1, 1]);
-  rerender(view({ active: false }));
-  rerender(view({ active: true }));
+test('a paused video stays so behind another page, and plays for whoever swipes back to it', async () => {
+  const { rerender } = await openReady();
+  rerender(view({ isCovered: true }));
+  rerender(view());
   expect([hasPlayed(), hasPaused()]).toEqual([2, 1]);
+  await tap('暂停视频');
+  rerender(view({ isCovered: true }));
+  rerender(view());
+  expect([hasPlayed(), hasPaused()]).toEqual([2, 2]);
+  rerender(view({ active: false }));
+  rerender(view());
+  expect([hasPlayed(), hasPaused()]).toEqual([3, 2]);
   expect(screen.getByRole('button', { name: '暂停视频' })).toBeTruthy();
 });
 

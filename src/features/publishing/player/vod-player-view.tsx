@@ -20,13 +20,14 @@ export function VodPlayerView({
   playerStyle,
   showControls = false,
   onDoubleTap,
-  autoPlay = true,
   active = true,
+  isCovered = false,
+  autoPlay = true,
   loop = false,
   fillMode = FillModeType.FillModeAspectFit,
   ...options
 }: VodPlayerViewProps) {
-  const player = useVodPlayer({ ...options, autoPlay, active, loop, fillMode });
+  const player = useVodPlayer({ ...options, active, isCovered, autoPlay, loop, fillMode });
   const { status, error } = player;
   return (
     <View style={[styles.box, style]}>

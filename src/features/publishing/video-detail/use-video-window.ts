@@ -1,16 +1,19 @@
 import { useCallback, useInsertionEffect, useRef, useState } from 'react';
+import { isRefusal } from '@/core/http';
 import { mapVideoListItemToFeedItem } from '@/features/publishing/feed/post-feed-items';
 import type { ChangeItems } from '@/features/publishing/feed/use-change-social';
-import { fetchPostDetail, fetchPublishVideoList, type PublishPost } from '@/services/api/publish';
+import {
+  fetchPostDetail,
+  fetchPublishVideoList,
+  type PostVideoWindow,
+  type PublishPost,
+} from '@/services/api/publish';
 import type { VodPostItem } from '@/services/vod/feed-item';
 import { userModel } from '@/session';
 import { useRecord } from '@/ui/use-record';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /** The videos around a post. The list grows in both directions. */
 export function useVideoWindow(postId: string) {
-  const loadingPrev = useSingleRun();
-  const loadingNext = useSingleRun();
   const [watchedId, setWatchedId] = useState<string>();
   const shown = useRef<ShownVideos>({});
   const { data, loading, error, change } = useRecord(
@@ -29,34 +32,18 @@ export function useVideoWindow(postId: string) {
     [change],
   );
 
-  async function loadPrev() {
-    if (!data?.hasMorePrev) return;
-    const { prevList, hasMorePrev } = await askForVideos(data.items[0].id, 'prev', data.seen);
-    const posts = prevList.reverse();
-    change((window) => {
-      const { items, seen } = readVideos(posts, window.seen);
-      return {
-        ...window,
-        hasMorePrev,
-        items: [...items, ...window.items],
-        seen: [...window.seen, ...seen],
-      };
-    });
-  }
-
-  async function loadNext() {
-    if (!data?.hasMoreNext) return;
-    const last = data.items[data.items.length - 1];
-    const { nextList, hasMoreNext } = await askForVideos(last.id, 'next', data.seen);
-    change((window) => {
-      const { items, seen } = readVideos(nextList, window.seen);
-      return {
-        ...window,
-        hasMoreNext,
-        items: [...window.items, ...items],
-        seen: [...window.seen, ...seen],
-      };
-    });
+  /** Tells whether there was an answer. */
+  async function loadMore(direction: 'prev' | 'next') {
+    if (!data) return false;
+    const isNext = direction === 'next';
+    const fromEnd = isNext ? [...data.items].reverse() : data.items;
+    try {
+      const answer = await askBeside(fromEnd, direction, data.seen);
+      change((window) => (isNext ? withNext(window, answer) : withPrev(window, answer)));
+      return true;
+    } catch {
+      return false;
+    }
   }
 
   return {
@@ -66,11 +53,24 @@ export function useVideoWindow(postId: string) {
     loading,
     error,
     changeItems,
-    // When one of these fails, whoever comes to that end again asks again.
-    loadPrev: () => loadingPrev.run(() => loadPrev().catch(() => {})),
-    loadNext: () => loadingNext.run(() => loadNext().catch(() => {})),
-    loadingMore: loadingNext.busy,
+    loadPrev: () => loadMore('prev'),
+    loadNext: () => loadMore('next'),
   };
+}
+
+/**
+ * Asks for those beyond the first of the items. It may have been deleted meanwhile, and others with it:
+ * then the server only knows the way from one that is further off.
+ */
+async function askBeside(items: VodPostItem[], direction: 'next' | 'prev', seen: string[]) {
+  const furthest = items.length - 1;
+  for (let place = 0; ; place = Math.min(2 * place + 1, furthest)) {
+    try {
+      return await askForVideos(items[place].id, direction, seen);
+    } catch (error) {
+      if (place === furthest || !isRefusal(error)) throw error;
+    }
+  }
 }
 
 async function fetchWindow(postId: string) {
@@ -88,6 +88,26 @@ async function fetchWindow(postId: string) {
 }
 
 type VideoWindow = Awaited<ReturnType<typeof fetchWindow>>;
+
+function withPrev(window: VideoWindow, { prevList, hasMorePrev }: PostVideoWindow): VideoWindow {
+  const { items, seen } = readVideos([...prevList].reverse(), window.seen);
+  return {
+    ...window,
+    hasMorePrev,
+    items: [...items, ...window.items],
+    seen: [...window.seen, ...seen],
+  };
+}
+
+function withNext(window: VideoWindow, { nextList, hasMoreNext }: PostVideoWindow): VideoWindow {
+  const { items, seen } = readVideos(nextList, window.seen);
+  return {
+    ...window,
+    hasMoreNext,
+    items: [...window.items, ...items],
+    seen: [...window.seen, ...seen],
+  };
+}
 
 interface ShownVideos {
   window?: VideoWindow;
@@ -123,10 +143,11 @@ const askForVideos = (postId: string, direction: 'both' | 'next' | 'prev', seen:
 
 /** Both ends may have been asked for at once, and have brought the same. */
 function readVideos(posts: PublishPost[], known: string[] = []) {
-  const videos = posts.filter(({ vodVid, postId = '' }) => vodVid && !known.includes(postId));
+  const added = posts.filter(({ postId = '' }) => !known.includes(postId));
   return {
-    items: videos.map(mapVideoListItemToFeedItem).filter((item) => item !== undefined),
-    seen: videos.map(({ postId = '' }) => postId),
+    items: added.map(mapVideoListItemToFeedItem).filter((item) => item !== undefined),
+    // Also those without a video: a page of them would come again and again.
+    seen: added.map(({ postId = '' }) => postId),
   };
 }
 

@@ -34,16 +34,17 @@ let mockIsOffline = false;
 
 interface PlayerProps {
   active: boolean;
+  isCovered: boolean;
   source: { vid: string };
   onError: (text: string) => void;
 }
 
 /** Tells which video it has, and whether that plays. */
-function MockPlayerView({ active, source, onError }: PlayerProps) {
+function MockPlayerView({ active, isCovered, source, onError }: PlayerProps) {
   useEffect(() => {
     if (mockIsOffline) onError('没有网络');
   }, [onError]);
-  return <Text>{`${Number(source.vid.slice(1))}${active ? '播放' : '准备'}`}</Text>;
+  return <Text>{`${Number(source.vid.slice(1))}${active && !isCovered ? '播放' : '准备'}`}</Text>;
 }
 
 const PAGE_HEIGHT = 800;
@@ -141,6 +142,39 @@ test('a video that comes at both ends shows once', async () => {
   expect(players().sort()).toEqual(['5播放', '6准备']);
 });
 
+/** Tries to go on where there is no further video. */
+const pull = () => act(async () => void fireEvent.touchMove(scroller(), { bubbles: false }));
+const asked = () =>
+  fetchVideos.mock.calls.slice(1).map(([{ postId, excludePostIds }]) => [postId, excludePostIds]);
+
+test('whoever pulls at the end goes on, though the next page failed and the last video is gone', async () => {
+  answer({ current: post(5), nextList: [post(6), post(7)], hasMoreNext: true });
+  fetchVideos.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await open();
+  await swipe(2);
+  fetchVideos.mockRejectedValueOnce(new ApiError(400, '帖子不存在'));
+  answer({ nextList: [post(8)] });
+  await pull();
+  expect(asked().map(([postId]) => postId)).toEqual(['7', '7', '6']);
+  expect(players()).toEqual(['6准备', '7播放', '8准备']);
+});
+
+test('pages without a video that can be played are passed over, but not for ever', async () => {
+  answer({ current: post(5), hasMoreNext: true });
+  for (const number of [6, 7, 8]) {
+    answer({ nextList: [post(number, { vodVid: number === 7 ? '' : 'v1' })], hasMoreNext: true });
+  }
+  answer({ nextList: [post(9)], hasMoreNext: true });
+  fetchVideos.mockResolvedValue({ ...NOTHING, hasMoreNext: true });
+  await open();
+  expect(players()).toEqual(['5播放', '9准备']);
+  expect(asked().pop()).toEqual(['5', ['5', '6', '7', '8']]);
+  await swipe(1);
+  expect(asked()).toHaveLength(4 + 5);
+  await pull();
+  expect(asked()).toHaveLength(4 + 5 + 5);
+});
+
 test('a video that was watched for a moment counts once', async () => {
   answer({ current: post(5), nextList: [post(6)] });
   await open();
@@ -190,6 +224,16 @@ test('a video that failed gets another try from whoever comes to it', async () =
   await settle();
   await swipe(-1);
   expect(screen.queryByText('没有网络')).toBeNull();
+});
+
+test('a tap on a video without a credential asks for another one', async () => {
+  answer({ current: post(51) });
+  jest.mocked(fetchVodPlayAuth).mockRejectedValueOnce(new ApiError(500, '系统繁忙'));
+  await open();
+  expect(screen.getByText('系统繁忙')).toBeTruthy();
+  await tap('点击重试');
+  expect(players()).toEqual(['51播放']);
+  expect(screen.queryByText('系统繁忙')).toBeNull();
 });
 
 test('nothing plays behind the report of an author', async () => {

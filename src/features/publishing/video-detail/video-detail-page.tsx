@@ -43,14 +43,12 @@ export function VideoDetailPage() {
       <VodShortVideoFeed
         changeItems={videos.changeItems}
         hasMore={window.hasMoreNext}
+        hasMorePrev={window.hasMorePrev}
         initialScrollIndex={window.start}
         items={window.items}
-        loadingMore={videos.loadingMore}
-        onCurrentChange={({ id }, index) => {
-          videos.watch(id);
-          if (index === 0) videos.loadPrev();
-        }}
+        onCurrentChange={({ id }) => videos.watch(id)}
         onLoadMore={videos.loadNext}
+        onLoadPrev={videos.loadPrev}
       />
     </VideoPage>
   );

@@ -10,6 +10,8 @@ import { ChatProvider } from '../chat-provider';
 import type { ChatState } from '../chat-state';
 import { MessageInput } from './message-input';
 
+jest.mock('@/core/navigation/use-back-press', () => ({ useBackPress: () => {} }));
+
 const PLACEHOLDER = '请输入消息';
 const field = () => screen.getByLabelText<HTMLTextAreaElement>(PLACEHOLDER);
 const write = (text: string) => type(PLACEHOLDER, text);
@@ -47,6 +49,16 @@ const quote = (quoted: MessageModel) =>
 
 beforeEach(() => {
   selectChinese();
+  TUIStore.update(
+    StoreName.GRP,
+    'currentGroupMemberList',
+    ['Bob', 'Carol'].map((nick) => ({
+      userID: nick.toLowerCase(),
+      nick,
+      avatar: '',
+      role: 'member',
+    })),
+  );
   sent.length = 0;
   for (const name of ['sendTextMessage', 'sendTextAtMessage'] as const) {
     jest.spyOn(TUIChatService, name).mockImplementation(async ({ payload }) => {
@@ -75,26 +87,50 @@ test('the return key that ends a composition sends nothing', () => {
   expect([field().value, sent]).toEqual(['nihao', []]);
 });
 
-test('a group is told whom its text mentions, unless the mention is gone', async () => {
+test('a group is told whom its text names when it is sent', async () => {
   open('GROUP');
-  const mention = async () => {
-    const asked = chat.value.mentionAsked;
-    write('@');
-    expect(chat.value.mentionAsked).toBe(asked + 1);
-    await act(async () => {
-      chat.value.setMentionText('@Bob ');
-      chat.value.setMentionUserList(['bob']);
-    });
-    expect(field().value).toBe('@Bob ');
+  const mention = async (...names: string[]) => {
+    write(`${field().value}@`);
+    for (const name of names) await press(name, 'checkbox');
+    await press('确定');
   };
-  await mention();
-  write('@Bob 到了');
+  const erase = () => write(field().value.slice(0, -1));
+
+  await mention('Bob');
+  await mention('Carol');
+  await mention('Bob');
+  expect(field().value).toBe('@Bob @Carol @Bob ');
   pressReturn();
-  await mention();
-  write('到了');
+
+  await mention('@所有人', 'Bob');
+  await mention('Carol');
+  erase();
+  write(field().value.replace('@所有人 ', ''));
+  expect(field().value).toBe('@Bob');
   pressReturn();
-  expect(sent).toEqual([{ text: '@Bob 到了', atUserList: ['bob'] }, { text: '到了' }]);
-  expect(chat.value).toMatchObject({ mentionText: '', mentionUserList: [] });
+
+  await mention('Carol');
+  await act(async () => chat.value.setEmojiPanelOpened(true));
+  await press('删除');
+  await press('删除');
+  pressReturn();
+
+  await mention('Bob');
+  const recall = message('2', '八点到', { isRevoked: true });
+  await act(async () => chat.value.setActionsMessageModel({ recall }));
+  pressReturn();
+
+  await mention('Bob');
+  write('');
+  write('@Bob');
+  pressReturn();
+  expect(sent).toEqual([
+    { text: '@Bob @Carol @Bob ', atUserList: ['bob', 'carol'] },
+    { text: '@Bob', atUserList: ['bob'] },
+    { text: '@Caro' },
+    { text: '八点到' },
+    { text: '@Bob' },
+  ]);
 });
 
 test('an "@" asks for nobody in a chat of two', () => {

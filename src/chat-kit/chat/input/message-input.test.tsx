@@ -133,6 +133,17 @@ test('a group is told whom its text names when it is sent', async () => {
   ]);
 });
 
+test('a mention that is deleted within a text leaves the caret there', async () => {
+  open('GROUP');
+  await act(async () => {
+    chat.value.setMentions([{ text: '@Bob', userID: 'bob' }]);
+    chat.value.setMentionText('问@Bob 几点到');
+  });
+  const target = { value: '问@Bob几点到', selectionStart: 5, selectionEnd: 5 };
+  await act(async () => void fireEvent.change(field(), { target }));
+  expect([field().value, field().selectionStart]).toEqual(['问几点到', 1]);
+});
+
 test('an "@" asks for nobody in a chat of two', () => {
   open();
   write('@');

@@ -28,7 +28,7 @@ interface ActionsMessageModel {
 }
 
 /** Somebody whom the picker of members has put into the text. */
-export interface Mention {
+export interface InsertedMention {
   /** What stands there for them, from the "@" on. */
   text: string;
   userID: string;
@@ -46,7 +46,7 @@ export interface Shared {
   /** The composer's text when mentions were last begun or inserted. */
   mentionText: string;
   /** All that were inserted into the text being written. Those whose words still stand there count. */
-  mentions: readonly Mention[];
+  mentions: readonly InsertedMention[];
   imagePreviewVisible: boolean;
   imagePreviewData: Partial<ContentOf<'image'>>;
   /** The message that flashes; empty without one. */

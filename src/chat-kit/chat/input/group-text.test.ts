@@ -47,6 +47,6 @@ test.each([
 test.each([
   ['hi @Carol @Bob 和@Bob', ['Bob', 'Carol']],
   ['@Bobby 到了', ['Bobby']],
-  ['@陈默 · 东边，发到 x@a@b', ['陈默 · 东边', 'a@b']],
+  ['@陈默 · 东边，问@a@b 吧', ['陈默 · 东边', 'a@b']],
   ['@所有 人', []],
 ])('%j names %j', (text, ids) => expect(getMentioned(text, MENTIONS)).toEqual(ids));

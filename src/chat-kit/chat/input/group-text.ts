@@ -1,11 +1,11 @@
-import type { Mention } from '../chat-state-fields';
+import type { InsertedMention } from '../chat-state-fields';
 
 /** Whether "@" has been typed at the end, and not something in front of one that stood there. */
 export const beginsMention = (text: string, next: string) =>
   next.length > text.length && next.endsWith('@') && (!text.endsWith('@') || next.startsWith(text));
 
 /** Whom the text names, each once. */
-export function getMentioned(text: string, mentions: readonly Mention[]): string[] {
+export function getMentioned(text: string, mentions: readonly InsertedMention[]): string[] {
   const named = new Set(findMentions(text, mentions).map(({ words }) => words));
   return [...new Set(mentions.filter((one) => named.has(one.text)).map(({ userID }) => userID))];
 }
@@ -14,7 +14,11 @@ export function getMentioned(text: string, mentions: readonly Mention[]): string
  * What becomes of a text when `next` has been made of it. A mention goes as a whole as soon as a part of it
  * is deleted, be it only the space behind it. Whatever else was done stays as it is.
  */
-export function deleteTornMentions(text: string, next: string, mentions: readonly Mention[]) {
+export function deleteTornMentions(
+  text: string,
+  next: string,
+  mentions: readonly InsertedMention[],
+) {
   const length = text.length - next.length;
   let last = 0;
   while (last < next.length && text[last] === next[last]) last++;
@@ -45,7 +49,7 @@ interface Place {
 }
 
 /** Where the text names them. Where one name begins with another one, the longer one is meant. */
-function findMentions(text: string, mentions: readonly Mention[]): Place[] {
+function findMentions(text: string, mentions: readonly InsertedMention[]): Place[] {
   const longestFirst = mentions.map((one) => one.text).sort((a, b) => b.length - a.length);
   const places: Place[] = [];
   let start = text.indexOf('@');

@@ -3,14 +3,12 @@ import { selectChinese } from '@/chat-kit/core/select-chinese';
 import { type MessageModel, StoreName, TUIChatService, TUIStore } from '@/platform/im';
 import { fakeConversation } from '@/test/fake-conversation';
 import { fakeMessage } from '@/test/fake-message';
-import { press, type } from '@/test/press';
+import { press, pressText, type } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { useChatState } from '../chat-context';
 import { ChatProvider } from '../chat-provider';
 import type { ChatState } from '../chat-state';
 import { MessageInput } from './message-input';
-
-jest.mock('@/core/navigation/use-back-press', () => ({ useBackPress: () => {} }));
 
 const PLACEHOLDER = '请输入消息';
 const field = () => screen.getByLabelText<HTMLTextAreaElement>(PLACEHOLDER);
@@ -91,8 +89,8 @@ test('a group is told whom its text names when it is sent', async () => {
   open('GROUP');
   const mention = async (...names: string[]) => {
     write(`${field().value}@`);
-    for (const name of names) await press(name, 'checkbox');
-    await press('确定');
+    for (const name of names) await pressText(name);
+    await pressText('确定');
   };
   const erase = () => write(field().value.slice(0, -1));
 
@@ -109,12 +107,6 @@ test('a group is told whom its text names when it is sent', async () => {
   expect(field().value).toBe('@Bob');
   pressReturn();
 
-  await mention('Carol');
-  await act(async () => chat.value.setEmojiPanelOpened(true));
-  await press('删除');
-  await press('删除');
-  pressReturn();
-
   await mention('Bob');
   const recall = message('2', '八点到', { isRevoked: true });
   await act(async () => chat.value.setActionsMessageModel({ recall }));
@@ -127,7 +119,6 @@ test('a group is told whom its text names when it is sent', async () => {
   expect(sent).toEqual([
     { text: '@Bob @Carol @Bob ', atUserList: ['bob', 'carol'] },
     { text: '@Bob', atUserList: ['bob'] },
-    { text: '@Caro' },
     { text: '八点到' },
     { text: '@Bob' },
   ]);

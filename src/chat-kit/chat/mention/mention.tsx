@@ -13,7 +13,7 @@ import { listLayer } from '../../core/list-panel';
 import { Overlay } from '../../core/overlay';
 import { useStoreValue } from '../../core/use-store-value';
 import { useChatContext } from '../chat-context';
-import type { Mention as InsertedMention } from '../chat-state-fields';
+import type { InsertedMention } from '../chat-state-fields';
 import type { MentionEntry } from './mention-user-item';
 import { MentionUserList } from './mention-user-list';
 

@@ -75,7 +75,9 @@ test('two people write to each other in every way, and see the same afterwards',
   await expect(message(pilot, '明天几点到')).toBeVisible();
   await hold(pilot, '明天几点到', '引用');
   await write(pilot, '六点');
-  await expect(user.getByRole('button', { name: /飞手陈默: ?明天几点到\[微笑\]/ })).toBeVisible();
+  await expect(
+    user.getByRole('button', { name: /禾丰农场老许: ?明天几点到\[微笑\]/ }),
+  ).toBeVisible();
 
   await press(user, '表情');
   await user.getByRole('tab', { name: '动画表情1' }).click();

@@ -368,7 +368,12 @@ describe('an own message', () => {
     await send('准时');
     const [reply, plain] = messages()?.slice(-2) ?? [];
     expect(JSON.parse(reply.cloudCustomData)).toEqual({
-      messageReply: { messageID: quoted?.ID, messageType: 1, messageText: '几点到' },
+      messageReply: {
+        messageID: quoted?.ID,
+        messageType: 1,
+        messageText: '几点到',
+        messageAuthor: '飞手陈默',
+      },
     });
     expect(plain.cloudCustomData).toBe('');
   });

@@ -1,5 +1,4 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { describeQuote } from '@/platform/im/message-quote';
 import type { MessageBody } from '@/platform/im/relay-protocol';
 import type { Account } from '../people';
 import type { Chats } from './chats';
@@ -129,7 +128,7 @@ export function startAnswering(
     const question = messages.findLast((one) => /[?？吗呢]$/.test(textOf(one)));
     const quoted = answers.isQuoting && !before?.isQuoting ? question : undefined;
     lastSaid.set(key, { words, isQuoting: quoted !== undefined });
-    const cloudCustomData = quoted && describeQuote({ ...quoted, ID: quoted.id });
+    const cloudCustomData = quoted && chats.quote(conversationID, quoted);
     chats.send(userId, conversationID, { ...readWords(words), cloudCustomData });
   }
 

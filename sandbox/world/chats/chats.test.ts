@@ -80,6 +80,29 @@ test('what was taken back is in no answer to it either, and mentions nobody', ()
   expect(groupAtInfoList).toEqual([]);
 });
 
+test('what somebody has deleted is in no answer that they see, while others still read it', () => {
+  const [mine, theirs] = [`C2C${pilot}`, `C2C${user}`];
+  const secret = chats.send(pilot, theirs, { text: '密码是 1234' });
+  const cloudCustomData = chats.quote(theirs, secret);
+  const { version } = chats.send(pilot, theirs, { text: '记住了吗', cloudCustomData });
+  chats.deleteMessage(user, mine, secret.id);
+  const changes = chats.changesOf(user, mine, version);
+  expect(changes?.map(textOf)).toContain('记住了吗');
+  chats.delete(user, mine);
+  chats.send(user, mine, { text: '忘了', cloudCustomData });
+  const [answer] = chats.pageOf(user, mine).messages;
+  const isTold = expect.stringContaining('"isDeleted":true');
+  for (const seen of [changes?.find((one) => textOf(one) === '记住了吗'), answer]) {
+    expect(seen?.cloudCustomData).toEqual(isTold);
+    expect(seen?.cloudCustomData).not.toContain('1234');
+  }
+  const [first, second] = chats.pageOf(pilot, theirs).messages.slice(-2);
+  expect([first.cloudCustomData, second.cloudCustomData]).toEqual([
+    cloudCustomData,
+    cloudCustomData,
+  ]);
+});
+
 test('a deleted message no longer waits to be read', () => {
   chats.setRead(user, `C2C${pilot}`);
   const { id } = chats.send(pilot, `C2C${user}`, { text: '算了' });

@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+import { describeQuote } from '@/platform/im/message-quote';
 import type { MessageBody } from '@/platform/im/relay-protocol';
 import { findById } from '../ids';
 import type { Account } from '../people';
@@ -12,6 +13,7 @@ import {
   lastMessage,
   messagesAfter,
   newSeat,
+  quotedIn,
   type Room,
   type SeenMessage,
   see,
@@ -160,19 +162,21 @@ export class Chats extends EventEmitter<Events> {
     if (!message) throw new Error('消息不存在');
     this.change(room, message, { isRevoked: true });
     for (const reply of room.messages) {
-      const cloudCustomData = forgetQuoted(reply.cloudCustomData, id);
-      if (cloudCustomData !== reply.cloudCustomData) this.change(room, reply, { cloudCustomData });
+      if (quotedIn(reply) !== id) continue;
+      this.change(room, reply, { cloudCustomData: forgetQuoted(reply, 'isRevoked') });
     }
   }
 
-  /** For this member alone. */
+  /** For this member alone, also in the answers to it. */
   deleteMessage(userId: string, conversationID: string, id: string) {
     const { room, seat } = this.find(userId, conversationID);
-    const message = room.messages.find((one) => one.id === id);
-    if (!message) throw new Error('消息不存在');
+    if (!room.messages.some((one) => one.id === id)) throw new Error('消息不存在');
     this.clock += 1;
     seat.deleted.set(id, this.clock);
-    this.emit('changedMessage', userId, conversationID, see(message, userId, seat));
+    for (const message of room.messages) {
+      if (message.id !== id && quotedIn(message) !== id) continue;
+      this.emit('changedMessage', userId, conversationID, see(message, userId, seat));
+    }
     this.emit('conversation', userId, conversationID);
   }
 
@@ -218,6 +222,8 @@ export class Chats extends EventEmitter<Events> {
       readUpTo: Math.max(upTo, seat.readUpTo),
       clearedUpTo: Math.max(upTo, seat.clearedUpTo),
       hiddenUpTo: upTo,
+      // Later answers can still quote them.
+      deleted: seat.deleted,
     };
     room.seats.set(userId, fresh);
     this.emit('deleted', userId, conversationID);
@@ -250,6 +256,16 @@ export class Chats extends EventEmitter<Events> {
     const { nick, avatar } = this.ownProfileOf(userId);
     const seat = this.rooms.get(conversationID)?.seats.get(userId);
     return { nick: seat?.membership?.nameCard || nick, avatar };
+  }
+
+  /** What an answer to the message carries along. */
+  quote(conversationID: string, { id, from, ...body }: ChatMessage): string {
+    return describeQuote({
+      ...body,
+      ID: id,
+      from,
+      nick: this.profileOf(from, conversationID).nick,
+    });
   }
 
   private ownProfileOf(userId: string) {

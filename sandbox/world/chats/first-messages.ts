@@ -1,4 +1,3 @@
-import { describeQuote } from '@/platform/im/message-quote';
 import { TYPES } from '@/platform/im/types';
 import type { Account } from '../people';
 import type { Chats } from './chats';
@@ -53,7 +52,7 @@ export function sendFirstMessages(chats: Chats, accounts: readonly Account[]) {
   for (const line of readTalks()) {
     const { circle, time, from, words, quoted, isRevoked, unreadBy } = line;
     const chatOf = (name: string) => chatWith(circle.find((other) => other !== name) ?? name);
-    const cloudCustomData = quoted && quote(said, circle, quoted);
+    const cloudCustomData = quoted && chats.quote(chatOf(from), findSaid(said, circle, quoted));
     const message = { ...readWords(words), time, cloudCustomData };
     const sent = chats.send(idOf(from), chatOf(from), message);
     if (isRevoked) chats.revoke(idOf(from), chatOf(from), sent.id);
@@ -73,11 +72,10 @@ export function sendFirstMessages(chats: Chats, accounts: readonly Account[]) {
   }
 }
 
-function quote(said: [Line, SeenMessage][], circle: string[], quoted: string) {
+function findSaid(said: [Line, SeenMessage][], circle: string[], quoted: string) {
   const isMeant = ([line]: [Line, SeenMessage]) =>
     String(line.circle) === String(circle) && line.words.includes(quoted);
   const found = said.findLast(isMeant);
   if (!found) throw new Error(`A talk quotes what nobody has said: ${quoted}`);
-  const [, message] = found;
-  return describeQuote({ ...message, ID: message.id });
+  return found[1];
 }

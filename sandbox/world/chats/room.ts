@@ -60,24 +60,38 @@ export const newSeat = (membership?: Membership): Seat => ({
 
 export function see(message: ChatMessage, userId: string, { deleted }: Seat): SeenMessage {
   const deletion = deleted.get(message.id);
+  const quotedDeletion = deleted.size > 0 ? deleted.get(quotedIn(message)) : undefined;
   const isHidden = message.isRevoked && message.from !== userId;
   return {
     ...message,
+    ...(quotedDeletion && { cloudCustomData: forgetQuoted(message, 'isDeleted') }),
     ...(isHidden && { payload: {}, cloudCustomData: '' }),
     isDeleted: deletion !== undefined,
-    version: Math.max(message.version, deletion ?? 0),
+    version: Math.max(message.version, deletion ?? 0, quotedDeletion ?? 0),
   };
 }
 
-/** What a reply's sender wrote along with it, but without the words of the message that it answers. */
-export function forgetQuoted(cloudCustomData: string, quotedId: string): string {
+/** The id of the message that it answers; empty where it is no reply. */
+export function quotedIn({ cloudCustomData }: ChatMessage): string {
+  // Most have none, and each failure to read it costs time.
+  if (!cloudCustomData) return '';
   try {
-    const data = JSON.parse(cloudCustomData);
-    if (data.messageReply.messageID !== quotedId) return cloudCustomData;
-    return JSON.stringify({ ...data, messageReply: { ...data.messageReply, messageText: '' } });
+    return JSON.parse(cloudCustomData).messageReply.messageID;
   } catch {
-    return cloudCustomData;
+    return '';
   }
+}
+
+/** What a reply's sender wrote along with it, but for the quoted words: it tells instead why they are gone. */
+export function forgetQuoted(
+  { cloudCustomData }: ChatMessage,
+  why: 'isRevoked' | 'isDeleted',
+): string {
+  const { messageReply, ...others } = JSON.parse(cloudCustomData);
+  return JSON.stringify({
+    ...others,
+    messageReply: { ...messageReply, messageText: '', [why]: true },
+  });
 }
 
 export const textOf = ({ type, payload }: MessageBody): string =>

@@ -27,6 +27,13 @@ interface ActionsMessageModel {
   quote?: MessageModel;
 }
 
+/** Somebody whom the picker of members has put into the text. */
+export interface InsertedMention {
+  /** What stands there for them, from the "@" on. */
+  text: string;
+  userID: string;
+}
+
 /** What the parts of the chat view share. Each has a setter. */
 export interface Shared {
   /** The list goes to its end after every change. */
@@ -38,7 +45,8 @@ export interface Shared {
   actionsMessageModel: ActionsMessageModel;
   /** The composer's text when mentions were last begun or inserted. */
   mentionText: string;
-  mentionUserList: string[];
+  /** All that were inserted into the text being written. Those whose words still stand there count. */
+  mentions: readonly InsertedMention[];
   imagePreviewVisible: boolean;
   imagePreviewData: Partial<ContentOf<'image'>>;
   /** The message that flashes; empty without one. */

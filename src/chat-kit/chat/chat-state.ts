@@ -37,7 +37,7 @@ const FIRST_SHARED: Shared = {
   emojiPanelOpened: false,
   actionsMessageModel: {},
   mentionText: '',
-  mentionUserList: [],
+  mentions: [],
   imagePreviewVisible: false,
   imagePreviewData: {},
   hightedMessageID: '',

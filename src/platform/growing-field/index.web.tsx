@@ -25,9 +25,10 @@ export function GrowingField({
       {...input}
       enterKeyHint={onSubmitEditing ? 'send' : 'enter'}
       multiline
-      onChange={({ nativeEvent }) =>
-        onChangeText(nativeEvent.text, 'isComposing' in nativeEvent && !!nativeEvent.isComposing)
-      }
+      onChange={({ nativeEvent }) => {
+        keepCaret(field.current);
+        onChangeText(nativeEvent.text, 'isComposing' in nativeEvent && !!nativeEvent.isComposing);
+      }}
       onKeyPress={(event) => {
         if (!onSubmitEditing || !isSendKey(event.nativeEvent)) return;
         event.preventDefault();
@@ -39,6 +40,16 @@ export function GrowingField({
       style={[style, WITHOUT_SCROLL_BAR]}
     />
   );
+}
+
+/** Where something else is made of the typed text, the browser would put the caret at its end. */
+function keepCaret(element: unknown) {
+  if (!(element instanceof HTMLTextAreaElement)) return;
+  const { value, selectionEnd } = element;
+  queueMicrotask(() => {
+    const place = element.value.length - (value.length - selectionEnd);
+    if (element.value !== value) element.setSelectionRange(place, place);
+  });
 }
 
 /** A bar would make the lines shorter while the field is lower than its text, as it is when measured. */

@@ -1,5 +1,5 @@
 import { toText } from './message-content';
-import type { MessageBody } from './relay-protocol';
+import type { MessageBody, MessageRecord } from './relay-protocol';
 import { TYPES } from './types';
 
 /** The kind of a quoted message, as replies name it. */
@@ -33,11 +33,18 @@ const QUOTE_TYPES: Record<MessageBody['type'], number> = {
 /** Enough to know it again, and short enough for every reply. */
 const LONGEST_TEXT = 200;
 
-/** The `cloudCustomData` of a reply. The text is for those who haven't loaded the quoted message. */
-export function describeQuote({ ID, type, payload }: MessageBody & { ID: string }): string {
+type Quoted = MessageBody & Pick<MessageRecord, 'ID' | 'from' | 'nick'>;
+
+/** The `cloudCustomData` of a reply. Text and author are for those who haven't loaded the quoted message. */
+export function describeQuote({ ID, type, payload, from, nick }: Quoted): string {
   const text = type === TYPES.MSG_TEXT ? toText(payload.text) : '';
   const messageText = [...text].slice(0, LONGEST_TEXT).join('');
   return JSON.stringify({
-    messageReply: { messageID: ID, messageType: QUOTE_TYPES[type], messageText },
+    messageReply: {
+      messageID: ID,
+      messageType: QUOTE_TYPES[type],
+      messageText,
+      messageAuthor: nick || from,
+    },
   });
 }

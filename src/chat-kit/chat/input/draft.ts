@@ -7,7 +7,7 @@ import {
 } from '@/platform/im';
 import { Listeners } from '@/platform/listeners';
 import type { ChatState } from '../chat-state';
-import { setGroupText } from './group-text';
+import { beginsMention, deleteTornMentions, getMentioned } from './group-text';
 
 /**
  * The text being written, with emoji by their names. It stands beside the shared state, so that a typed
@@ -34,17 +34,15 @@ export class Draft {
 
   readonly write = (text: string) => {
     this.text = text;
+    if (!text) this.chat.value.setMentions([]);
     this.listeners.tell();
   };
 
   readonly type = (next: string, isComposing: boolean) => {
-    if (!isGroup()) return this.write(next);
-    const { mentionText, mentionUserList, ...chat } = this.chat.value;
-    const before = { text: this.text, mentionText, mentionUserList };
-    const change = setGroupText(before, next, isComposing);
-    this.write(change.text);
-    if (change.mentionText !== undefined) chat.setMentionText(change.mentionText);
-    if (change.mentionUserList) chat.setMentionUserList(change.mentionUserList);
+    const { mentions, setMentionText } = this.chat.value;
+    if (isGroup() && beginsMention(this.text, next)) return setMentionText(next);
+    // Another text would end the composition.
+    this.write(isComposing ? next : deleteTornMentions(this.text, next, mentions));
   };
 
   readonly addEmoji = (key: string) =>
@@ -57,14 +55,11 @@ export class Draft {
   readonly submit = () => {
     const text = transformTextWithEmojiNamesToKeys(this.text);
     if (!text) return;
-    const { mentionUserList, ...chat } = this.chat.value;
-    // Whatever was mentioned in a text that has been replaced meanwhile must not be called.
-    const isMentioning = mentionUserList.length > 0 && text.includes('@');
-    if (isMentioning) chat.sendTextAtMessage(text, mentionUserList);
+    const { mentions, ...chat } = this.chat.value;
+    const mentioned = getMentioned(this.text, mentions);
+    if (mentioned.length > 0) chat.sendTextAtMessage(text, mentioned);
     else chat.sendTextMessage(text);
-    this.write('');
     chat.setMentionText('');
-    chat.setMentionUserList([]);
   };
 }
 

@@ -1,55 +1,70 @@
-export interface GroupText {
-  text: string;
-  mentionText: string;
-  mentionUserList: string[];
+import type { InsertedMention } from '../chat-state-fields';
+
+/** Whether "@" has been typed at the end, and not something in front of one that stood there. */
+export const beginsMention = (text: string, next: string) =>
+  next.length > text.length && next.endsWith('@') && (!text.endsWith('@') || next.startsWith(text));
+
+/** Whom the text names, each once. */
+export function getMentioned(text: string, mentions: readonly InsertedMention[]): string[] {
+  const named = new Set(findMentions(text, mentions).map(({ words }) => words));
+  return [...new Set(mentions.filter((one) => named.has(one.text)).map(({ userID }) => userID))];
 }
 
 /**
- * What becomes of a group's text when `next` has been typed in its place. A mention goes as a whole
- * when its last character is deleted. Only what is set anew is given: a mention text that ends with "@"
- * opens the picker each time.
+ * What becomes of a text when `next` has been made of it. A mention goes as a whole as soon as a part of it
+ * is deleted, be it only the space behind it. Whatever else was done stays as it is.
  */
-export function setGroupText(
-  { text, mentionText, mentionUserList }: GroupText,
+export function deleteTornMentions(
+  text: string,
   next: string,
-  isComposing = false,
-): Partial<GroupText> & { text: string } {
-  if (next.length > text.length) {
-    // One that stood there before has not been typed now, but something in front of it.
-    const isBegun = next.endsWith('@') && (!text.endsWith('@') || next.startsWith(text));
-    return isBegun ? { text: next, mentionText: next } : { text: next };
-  }
-  if (!next) return { text: '', mentionText: '', mentionUserList: [] };
+  mentions: readonly InsertedMention[],
+) {
+  const length = text.length - next.length;
+  let last = 0;
+  while (last < next.length && text[last] === next[last]) last++;
+  const isDeletion = length > 0 && text.slice(last + length) === next.slice(last);
+  if (!isDeletion) return next;
 
-  const lastMention = next.lastIndexOf('@');
-  const isOutside =
-    isComposing ||
-    next.length === text.length ||
-    lastMention < 0 ||
-    next.startsWith(mentionText) ||
-    next.includes(' ', lastMention) ||
-    isConversion(text, next);
-  if (isOutside) return { text: next };
+  // Of equal characters in a row any can have been deleted: preferably one that is in no mention.
+  let first = last;
+  while (first > 0 && text[first - 1] === text[first - 1 + length]) first--;
+  const places = findMentions(text, mentions);
+  const tornFrom = (start: number) =>
+    places.filter((place) => isTorn(text, place, start, start + length));
+  const torn = tornFrom(last);
+  if (torn.length === 0 || tornFrom(first).length === 0) return next;
 
-  // Without the space in front of it, or whatever else stands there.
-  const left = [...next.slice(0, lastMention)].slice(0, -1).join('');
-  return {
-    text: left,
-    mentionUserList: mentionUserList.slice(0, -1),
-    ...(mentionText.includes(left) && { mentionText: left }),
-  };
+  const start = Math.min(last, torn[0].start);
+  const end = Math.max(last + length, ...torn.map((place) => place.end));
+  const rest = text.slice(text[end] === ' ' ? end + 1 : end);
+  const before = text.slice(0, start);
+  // The space in front of it only parted the two.
+  return rest ? before + rest : before.replace(/ $/, '');
 }
 
-/**
- * Whether an input method has put Chinese in the place of the letters typed for it. That makes the text
- * shorter, but deletes nothing. Phones don't tell that something is being composed.
- */
-function isConversion(before: string, after: string): boolean {
-  let start = 0;
-  while (start < after.length && before[start] === after[start]) start++;
-  let end = 0;
-  while (end < after.length - start && before.at(-1 - end) === after.at(-1 - end)) end++;
-  const typed = before.slice(start, before.length - end);
-  const converted = after.slice(start, after.length - end);
-  return /^[a-z'\s]+$/i.test(typed) && /\p{Script=Han}/u.test(converted);
+interface Place {
+  words: string;
+  start: number;
+  end: number;
+}
+
+/** Where the text names them. Where one name begins with another one, the longer one is meant. */
+function findMentions(text: string, mentions: readonly InsertedMention[]): Place[] {
+  const longestFirst = mentions.map((one) => one.text).sort((a, b) => b.length - a.length);
+  const places: Place[] = [];
+  let start = text.indexOf('@');
+  while (start >= 0) {
+    const words = longestFirst.find((one) => text.startsWith(one, start));
+    const end = start + (words?.length ?? 1);
+    if (words) places.push({ words, start, end });
+    start = text.indexOf('@', end);
+  }
+  return places;
+}
+
+function isTorn(text: string, place: Place, start: number, end: number): boolean {
+  const isSpaceBehind = start === place.end && end === start + 1 && text[start] === ' ';
+  const isReached = start < place.end && end > place.start;
+  const isCovered = start <= place.start && end >= place.end;
+  return isSpaceBehind || (isReached && !isCovered);
 }

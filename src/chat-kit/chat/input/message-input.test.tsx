@@ -3,7 +3,7 @@ import { selectChinese } from '@/chat-kit/core/select-chinese';
 import { type MessageModel, StoreName, TUIChatService, TUIStore } from '@/platform/im';
 import { fakeConversation } from '@/test/fake-conversation';
 import { fakeMessage } from '@/test/fake-message';
-import { press, type } from '@/test/press';
+import { press, pressText, type } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { useChatState } from '../chat-context';
 import { ChatProvider } from '../chat-provider';
@@ -47,6 +47,16 @@ const quote = (quoted: MessageModel) =>
 
 beforeEach(() => {
   selectChinese();
+  TUIStore.update(
+    StoreName.GRP,
+    'currentGroupMemberList',
+    ['Bob', 'Carol'].map((nick) => ({
+      userID: nick.toLowerCase(),
+      nick,
+      avatar: '',
+      role: 'member',
+    })),
+  );
   sent.length = 0;
   for (const name of ['sendTextMessage', 'sendTextAtMessage'] as const) {
     jest.spyOn(TUIChatService, name).mockImplementation(async ({ payload }) => {
@@ -75,26 +85,54 @@ test('the return key that ends a composition sends nothing', () => {
   expect([field().value, sent]).toEqual(['nihao', []]);
 });
 
-test('a group is told whom its text mentions, unless the mention is gone', async () => {
+test('a group is told whom its text names when it is sent', async () => {
   open('GROUP');
-  const mention = async () => {
-    const asked = chat.value.mentionAsked;
-    write('@');
-    expect(chat.value.mentionAsked).toBe(asked + 1);
-    await act(async () => {
-      chat.value.setMentionText('@Bob ');
-      chat.value.setMentionUserList(['bob']);
-    });
-    expect(field().value).toBe('@Bob ');
+  const mention = async (...names: string[]) => {
+    write(`${field().value}@`);
+    for (const name of names) await pressText(name);
+    await pressText('确定');
   };
-  await mention();
-  write('@Bob 到了');
+  const erase = () => write(field().value.slice(0, -1));
+
+  await mention('Bob');
+  await mention('Carol');
+  await mention('Bob');
+  expect(field().value).toBe('@Bob @Carol @Bob ');
   pressReturn();
-  await mention();
-  write('到了');
+
+  await mention('@所有人', 'Bob');
+  await mention('Carol');
+  erase();
+  write(field().value.replace('@所有人 ', ''));
+  expect(field().value).toBe('@Bob');
   pressReturn();
-  expect(sent).toEqual([{ text: '@Bob 到了', atUserList: ['bob'] }, { text: '到了' }]);
-  expect(chat.value).toMatchObject({ mentionText: '', mentionUserList: [] });
+
+  await mention('Bob');
+  const recall = message('2', '八点到', { isRevoked: true });
+  await act(async () => chat.value.setActionsMessageModel({ recall }));
+  pressReturn();
+
+  await mention('Bob');
+  write('');
+  write('@Bob');
+  pressReturn();
+  expect(sent).toEqual([
+    { text: '@Bob @Carol @Bob ', atUserList: ['bob', 'carol'] },
+    { text: '@Bob', atUserList: ['bob'] },
+    { text: '八点到' },
+    { text: '@Bob' },
+  ]);
+});
+
+test('a mention that is deleted within a text leaves the caret there', async () => {
+  open('GROUP');
+  await act(async () => {
+    chat.value.setMentions([{ text: '@Bob', userID: 'bob' }]);
+    chat.value.setMentionText('问@Bob 几点到');
+  });
+  const target = { value: '问@Bob几点到', selectionStart: 5, selectionEnd: 5 };
+  await act(async () => void fireEvent.change(field(), { target }));
+  expect([field().value, field().selectionStart]).toEqual(['问几点到', 1]);
 });
 
 test('an "@" asks for nobody in a chat of two', () => {

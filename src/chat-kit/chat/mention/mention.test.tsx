@@ -55,7 +55,7 @@ test.each([
   for (const pick of picks) await press(pick, 'checkbox');
   await press('确定');
   expect(chat.value.mentionText).toBe(result);
-  expect(chat.value.mentionUserList).toEqual(ids);
+  expect(chat.value.mentions.map(({ userID }) => userID)).toEqual(ids);
   expect(offered()).toEqual([]);
 });
 

@@ -13,6 +13,7 @@ import { listLayer } from '../../core/list-panel';
 import { Overlay } from '../../core/overlay';
 import { useStoreValue } from '../../core/use-store-value';
 import { useChatContext } from '../chat-context';
+import type { InsertedMention } from '../chat-state-fields';
 import type { MentionEntry } from './mention-user-item';
 import { MentionUserList } from './mention-user-list';
 
@@ -40,12 +41,14 @@ function MemberPicker({ onClose }: { onClose: () => void }) {
   const entries = useMemo(() => toEntries(members), [members]);
   const mentionText = useChatContext((chat) => chat.mentionText);
   const setMentionText = useChatContext((chat) => chat.setMentionText);
-  const setMentionUserList = useChatContext((chat) => chat.setMentionUserList);
+  const mentions = useChatContext((chat) => chat.mentions);
+  const setMentions = useChatContext((chat) => chat.setMentions);
 
   function insert(picked: MentionEntry[]) {
     onClose();
-    setMentionText(mentionText.replace(/@$/, '') + picked.map(toMention).join(''));
-    setMentionUserList(picked.map(({ userID }) => userID));
+    const inserted = picked.map(toMention);
+    setMentions([...mentions, ...inserted]);
+    setMentionText(mentionText.replace(/@$/, '') + inserted.map(({ text }) => `${text} `).join(''));
   }
 
   return (
@@ -73,8 +76,10 @@ const toEntries = (members: readonly GroupMember[] = []): MentionEntry[] => [
     })),
 ];
 
-const toMention = ({ userID, text }: MentionEntry) =>
-  userID === TYPES.MSG_AT_ALL ? `${text} ` : `@${text} `;
+const toMention = ({ userID, text }: MentionEntry): InsertedMention => ({
+  userID,
+  text: userID === TYPES.MSG_AT_ALL ? text : `@${text}`,
+});
 
 function loadMore() {
   const groupID = TUIStore.getData(StoreName.GRP, 'currentGroupID');

@@ -39,7 +39,9 @@ function putOriginal(changes?: object) {
 
 function drawReply(messageReply: object) {
   const message = replyWith(
-    JSON.stringify({ messageReply: { messageID: 'original', ...messageReply } }),
+    JSON.stringify({
+      messageReply: { messageID: 'original', messageAuthor: '老许', ...messageReply },
+    }),
   );
   render(
     <ChatProvider>
@@ -68,16 +70,16 @@ const VIDEO = { type: 'video', payload: {} };
 const FILE = { type: 'file', payload: { name: '图纸.pdf' } };
 
 test.each<[string, object, object, string]>([
-  ['a text', { messageType: 1, messageText: '到' }, TEXT, '陈默:到了[微笑]'],
-  ['a picture', { messageType: 3 }, IMAGE, '陈默:[图片]'],
-  ['a video', { messageType: 5 }, VIDEO, '陈默:[视频]'],
-  ['a file', { messageType: 6 }, FILE, '陈默:图纸.pdf'],
-  ['a voice message', { messageType: 4 }, { type: 'audio' }, '陈默:[语音]'],
-  ['a big emoji', { messageType: 8 }, { type: 'face' }, '陈默:[动画表情]'],
-  ['a kind that there is not', { messageType: 77 }, TEXT, '陈默:'],
-  ['a kind that is no number', { messageType: 'constructor' }, TEXT, '陈默:'],
-  ['a kind that it is not of', { messageType: 3 }, TEXT, '陈默:'],
-  ['a text that is none', { messageType: 1 }, { payload: { text: { length: 9 } } }, '陈默:'],
+  ['a text', { messageType: 1, messageText: '到' }, TEXT, '老许:到了[微笑]'],
+  ['a picture', { messageType: 3 }, IMAGE, '老许:[图片]'],
+  ['a video', { messageType: 5 }, VIDEO, '老许:[视频]'],
+  ['a file', { messageType: 6 }, FILE, '老许:图纸.pdf'],
+  ['a voice message', { messageType: 4 }, { type: 'audio' }, '老许:[语音]'],
+  ['a big emoji', { messageType: 8 }, { type: 'face' }, '老许:[动画表情]'],
+  ['a kind that there is not', { messageType: 77 }, TEXT, '老许:'],
+  ['a kind that is no number', { messageType: 'constructor' }, TEXT, '老许:'],
+  ['a kind that it is not of', { messageType: 3 }, TEXT, '老许:'],
+  ['a text that is none', { messageType: 1 }, { payload: { text: { length: 9 } } }, '老许:'],
 ])('a press on %s leads there', async (_name, reply, original, words) => {
   putOriginal(original);
   drawReply(reply);
@@ -87,15 +89,18 @@ test.each<[string, object, object, string]>([
 });
 
 test.each<[string, object, object | undefined, string]>([
-  ['a text', { messageType: 1, messageText: '到[smile]' }, undefined, '陈默:到[微笑]'],
-  ['no text', { messageType: 1, messageText: 7 }, undefined, '陈默:'],
-  ['a picture', { messageType: 3 }, undefined, '陈默:[图片]'],
-  ['a video', { messageType: 5 }, undefined, '陈默:[视频]'],
-  ['a file', { messageType: 6 }, undefined, '陈默:[文件]'],
-  ['a place', { messageType: 7 }, undefined, '陈默:[地理位置]'],
-  ['an id that is none', { messageType: 3, messageID: {} }, IMAGE, '陈默:[图片]'],
+  ['a text', { messageType: 1, messageText: '到[smile]' }, undefined, '老许:到[微笑]'],
+  ['no text', { messageType: 1, messageText: 7 }, undefined, '老许:'],
+  ['a picture', { messageType: 3 }, undefined, '老许:[图片]'],
+  ['a video', { messageType: 5 }, undefined, '老许:[视频]'],
+  ['a file', { messageType: 6 }, undefined, '老许:[文件]'],
+  ['a place', { messageType: 7 }, undefined, '老许:[地理位置]'],
+  ['an id that is none', { messageType: 3, messageID: {} }, IMAGE, '老许:[图片]'],
+  ['one of another program', { messageType: 3, messageAuthor: undefined }, undefined, '[图片]'],
   ['a recalled one', { messageType: 1 }, { ...TEXT, isRevoked: true }, '引用内容已撤回'],
-  ['a deleted one', { messageType: 1 }, { ...TEXT, isDeleted: true }, '陈默:引用内容已删除'],
+  ['an older recalled one', { messageType: 1, isRevoked: true }, undefined, '引用内容已撤回'],
+  ['a deleted one', { messageType: 1 }, { ...TEXT, isDeleted: true }, '老许:引用内容已删除'],
+  ['one long deleted', { messageType: 3, isDeleted: true }, undefined, '老许:引用内容已删除'],
   [
     'one that is both',
     { messageType: 1 },
@@ -113,6 +118,8 @@ test.each<[string, object, object | undefined, string]>([
 test('the box follows the quoted message by itself', async () => {
   putOriginal(TEXT);
   drawReply({ messageType: 1 });
+  await act(async () => putOriginal({ ...TEXT, nick: '老许（东门）', version: 2 }));
+  expect(screen.getByRole('button').textContent).toBe('老许（东门）: 到了[微笑]');
   await act(async () => putOriginal({ ...TEXT, isRevoked: true }));
   expect(screen.getByRole('button').textContent).toBe('引用内容已撤回');
 });

@@ -55,7 +55,7 @@ function QuoteBox({ message, reply, isJoinedMessage }: MessageQuoteProps & { rep
         ]}
       />
       <PressArea onPress={press} style={styles.box}>
-        <QuoteContent message={message} original={original} reply={reply} />
+        <QuoteContent original={original} reply={reply} />
       </PressArea>
       <Toast
         setVisible={setIsToastVisible}
@@ -67,19 +67,23 @@ function QuoteBox({ message, reply, isJoinedMessage }: MessageQuoteProps & { rep
 }
 
 interface QuoteContentProps {
-  message: MessageModel;
+  /** Missing where it hasn't been loaded. */
   original: MessageModel | undefined;
   reply: ReplyRecord;
 }
 
-function QuoteContent({ message, original, reply }: QuoteContentProps) {
-  if (original?.isRevoked) return <Fate text="Chat.QUOTED_MESSAGE_REVOKED" />;
+function QuoteContent({ original, reply }: QuoteContentProps) {
+  const { isRevoked, isDeleted } = original ?? reply;
+  if (isRevoked) return <Fate text="Chat.QUOTED_MESSAGE_REVOKED" />;
+  const author = original ? original.nick || original.from : reply.messageAuthor;
   return (
     <>
-      <Text numberOfLines={1} style={[styles.text, styles.name]}>
-        {`${message.nick || message.from}: `}
-      </Text>
-      {original?.isDeleted ? (
+      {author ? (
+        <Text numberOfLines={1} style={[styles.text, styles.name]}>
+          {`${author}: `}
+        </Text>
+      ) : null}
+      {isDeleted ? (
         <Fate text="Chat.QUOTED_MESSAGE_DELETED" />
       ) : (
         <QuoteSummary original={original} reply={reply} />

@@ -146,3 +146,36 @@ test('the emoji panel leaves the newest message in sight on a small phone', asyn
   await page.waitForTimeout(1000);
   await expect(message(page, '收工了')).toBeInViewport({ ratio: 1 });
 });
+
+test('whoever reads older messages stays there until writing', async ({ page, sandbox }) => {
+  const { chats, ready } = sandbox.world;
+  const [user, pilot] = [`${ready.user.id}`, `${ready.pilot.id}`];
+  const quote = JSON.stringify({ messageReply: { messageID: 'line-1', messageType: 1 } });
+  for (let line = 1; line <= 18; line++) {
+    const cloudCustomData = line === 8 ? quote : '';
+    chats.send(user, `C2C${pilot}`, { id: `line-${line}`, text: `第 ${line} 行`, cloudCustomData });
+  }
+  await openChat(page, sandbox, 'user', '飞手陈默');
+  await expect(message(page, '第 18 行')).toBeInViewport();
+
+  /** What is in sight may not move while things happen that once led to the end. */
+  async function read(words: string, happen: () => unknown) {
+    await expect(message(page, words)).toBeInViewport();
+    const before = await message(page, words).boundingBox();
+    await happen();
+    await page.waitForTimeout(1000);
+    expect(await message(page, words).boundingBox()).toEqual(before);
+  }
+  await field(page).click();
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, -600);
+  await read('第 8 行', () => page.mouse.click(180, 300));
+  await read('第 8 行', () => {
+    chats.setRead(pilot, `C2C${user}`);
+    chats.send(pilot, `C2C${user}`, { text: '收到' });
+  });
+  await page.getByRole('button', { name: /第 1 行/ }).click();
+  await expect(message(page, '第 1 行').first()).toBeInViewport();
+  await write(page, '还有问题吗');
+  await expect(message(page, '还有问题吗')).toBeInViewport({ ratio: 1 });
+});

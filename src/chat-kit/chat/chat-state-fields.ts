@@ -36,7 +36,7 @@ export interface InsertedMention {
 
 /** What the parts of the chat view share. Each has a setter. */
 export interface Shared {
-  /** The list goes to its end after every change. */
+  /** Neither older nor new messages have come since the conversation was opened. */
   scrollToBottomDefault: boolean;
   textInputFocused: boolean;
   /** The text field has lost the focus, and the list hasn't been dragged since. */

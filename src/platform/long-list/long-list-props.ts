@@ -11,6 +11,7 @@ type TakenOver =
   | 'initialScrollAtEnd'
   | 'ListFooterComponent'
   | 'maintainScrollAtEnd'
+  | 'maintainScrollAtEndThreshold'
   | 'maintainVisibleContentPosition'
   | 'showsVerticalScrollIndicator';
 

@@ -50,7 +50,7 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
   const setTextInputBlured = useChatContext((chat) => chat.setTextInputBlured);
   const list = useRef<LongListRef>(null);
   const isFirst = useFirstMessage(messageList);
-  useScrolling(list);
+  const endScrolls = useScrolling(list);
 
   return (
     <LongList
@@ -63,6 +63,8 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
       keyExtractor={({ ID }) => ID}
       ListFooterComponent={emojiPanelOpened ? <View style={{ height: emojiRoom }} /> : null}
       maintainScrollAtEnd={STAY_AT_END}
+      // Whoever has moved up a little would be thrown back by the first row that is measured.
+      maintainScrollAtEndThreshold={0}
       maintainVisibleContentPosition={{
         data: true,
         size: true,
@@ -70,6 +72,7 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
         shouldRestorePosition: (message) => !isFirst(message),
       }}
       onDrag={() => {
+        endScrolls();
         setTextInputBlured(false);
         setEmojiPanelOpened(false);
       }}

@@ -1,3 +1,4 @@
+import type { MessageModel } from '@/platform/im';
 import type { LongListRef } from '@/platform/long-list';
 import type { MessageListHandle } from '../chat-state-fields';
 
@@ -23,6 +24,18 @@ export async function scrollToEntry(list: LongListRef | null, { index, ...place 
   }
   await list.scrollToIndex({ index, ...place });
 }
+
+/** Whether this message, the newest so far, is in sight or nearly. What comes after it doesn't matter. */
+export function isAtEnd(list: LongListRef | null, newest: MessageModel | undefined) {
+  if (!list || !newest) return false;
+  const { isFollowingEnd, positionByKey, scroll, scrollLength, sizes } = list.getState();
+  const top = positionByKey(newest.ID) ?? Number.POSITIVE_INFINITY;
+  const bottom = top + (sizes.get(newest.ID) ?? 0);
+  return isFollowingEnd || bottom < scroll + (1 + NEAR) * scrollLength;
+}
+
+/** In heights of the view. */
+const NEAR = 1 / 4;
 
 /** In heights of the view. Whoever goes further jumps, and only sees the last part of the way. */
 const FAR = 2;

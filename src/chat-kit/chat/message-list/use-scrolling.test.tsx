@@ -5,67 +5,95 @@ import type { LongListRef } from '@/platform/long-list';
 import { fakeMessage } from '@/test/fake-message';
 import { useChatContext } from '../chat-context';
 import { ChatProvider } from '../chat-provider';
+import type { ChatContextValue } from '../chat-state-fields';
 import { useScrolling } from './use-scrolling';
 
-const messageList = (...times: number[]) =>
-  times.map((time) => fakeMessage({ ID: `${time}`, time }));
-const show = (...times: number[]) =>
-  TUIStore.update(StoreName.CHAT, 'messageList', messageList(...times));
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const VIEW = 700;
+const ENTRY = 100;
+const LETTERS = 'cdefghijklmN';
 
-/** Opens a conversation of two messages. `scrollsAfter` gives after how long a change led to the end. */
-async function open() {
-  show(1, 2);
+/** A message for each letter; a capital one is the reader's own. */
+const show = (letters: string) =>
+  TUIStore.update(
+    StoreName.CHAT,
+    'messageList',
+    [...letters].map((ID) =>
+      fakeMessage({ ID, time: ID.toLowerCase().charCodeAt(0), flow: ID < 'a' ? 'out' : 'in' }),
+    ),
+  );
+
+/** A conversation that stands that far above its end, some time after it was opened. */
+async function open(above: number) {
+  show(LETTERS);
   const scrolls: number[] = [];
   const list = {
-    getState: () => ({ data: [], distanceFromEnd: 0, contentLength: 0, scrollLength: 700 }),
+    getState: () => ({
+      data: [],
+      isFollowingEnd: above === 0,
+      positionByKey: (ID: string) => LETTERS.indexOf(ID) * ENTRY,
+      scroll: LETTERS.length * ENTRY - VIEW - above,
+      scrollLength: VIEW,
+      sizes: new Map([...LETTERS].map((ID) => [ID, ENTRY])),
+    }),
     scrollToEnd: async () => void scrolls.push(Date.now()),
   };
   const ref = { current: list as unknown as LongListRef | null };
   const { result, unmount } = renderHook(
-    () => {
-      useScrolling(ref);
-      return useChatContext();
-    },
+    () => ({ endScrolls: useScrolling(ref), chat: useChatContext() }),
     {
       wrapper: ({ children }: { children: ReactNode }) => <ChatProvider>{children}</ChatProvider>,
     },
   );
-  async function scrollsAfter(change: () => unknown) {
-    await pass(2000);
-    scrolls.length = 0;
-    const start = Date.now();
-    await act(async () => void change());
-    await pass(2000);
-    return [...new Set(scrolls.map((time) => time - start))];
-  }
-  return { ref, result, scrolls, scrollsAfter, unmount };
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  scrolls.length = 0;
+  const start = Date.now();
+  return {
+    read: () => result.current,
+    /** Gives after how long a change has led to the end, unless something else comes right after it. */
+    async scrollsAfter(change: () => unknown, next?: () => unknown) {
+      await act(async () => void change());
+      await act(async () => void next?.());
+      await act(() => jest.advanceTimersByTimeAsync(2000));
+      return scrolls.map((time) => time - start);
+    },
+    leave() {
+      unmount();
+      ref.current = null;
+    },
+  };
 }
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('every change leads to the end until the first new message, and from then on only new ones do', async () => {
-  const { result, scrolls, scrollsAfter } = await open();
-  await pass(799);
-  expect(scrolls).toHaveLength(0);
-  await pass(1);
-  expect(scrolls).not.toHaveLength(0);
-  expect(await scrollsAfter(() => show(1, 2))).toEqual([800]);
-  expect(await scrollsAfter(() => show(1, 2, 3))).toEqual([100, 800]);
-  expect(await scrollsAfter(() => show(1, 2, 3))).toEqual([]);
-  expect(await scrollsAfter(() => show(0, 1, 2, 3))).toEqual([]);
-  expect(await scrollsAfter(() => show(0, 1, 2, 3, 4))).toEqual([100]);
-
-  await scrollsAfter(() => show(0, 1, 2, 3, 4));
-  expect(await scrollsAfter(() => result.current.setEmojiPanelOpened(true))).toEqual([800]);
-  expect(await scrollsAfter(() => result.current.setEmojiPanelOpened(false))).toEqual([]);
+describe.each([
+  ['at the end', 0, true],
+  ['a little above it', 150, true],
+  ['among older messages', 400, false],
+])('somebody %s', (_where, above, isKept) => {
+  test.each<[string, (chat: ChatContextValue) => void, number[]]>([
+    ['an answer', () => show(`${LETTERS}o`), isKept ? [100] : []],
+    ['one that comes before an own unsent one', () => show('cdefghijklmoN'), isKept ? [100] : []],
+    ['an own message', () => show(`${LETTERS}O`), [100]],
+    ['a receipt', () => show(LETTERS), []],
+    ['an older page', () => show(`ab${LETTERS}`), []],
+    ['the emoji panel', (chat) => chat.setEmojiPanelOpened(true), isKept ? [800] : []],
+    ['the keyboard', (chat) => chat.setTextInputFocused(true), isKept ? [800] : []],
+    ['a touch that hides it', (chat) => chat.setTextInputBlured(true), []],
+  ])('%s', async (_change, change, expected) => {
+    const { read, scrollsAfter } = await open(above);
+    expect(await scrollsAfter(() => change(read().chat))).toEqual(expected);
+  });
 });
 
-test('a conversation that was left is not scrolled any more', async () => {
-  const { ref, scrolls, unmount } = await open();
-  unmount();
-  ref.current = null;
-  await pass(2000);
-  expect(scrolls).toEqual([]);
+type Opened = Awaited<ReturnType<typeof open>>;
+
+test.each<[string, (opened: Opened) => void]>([
+  ['moves the list', ({ read }) => read().endScrolls()],
+  ['jumps to a message', ({ read }) => read().chat.messageListRef?.scrollToIndex({ index: 0 })],
+  ['leaves', ({ leave }) => leave()],
+])('whoever %s is not led to the end any more', async (_step, step) => {
+  const opened = await open(0);
+  const answer = () => show(`${LETTERS}o`);
+  expect(await opened.scrollsAfter(answer, () => step(opened))).toEqual([]);
 });

@@ -10,12 +10,20 @@ async function holdLine(page: Page) {
   await page.clock.install();
   const lines = new Set<WebSocketRoute>();
   let isCut = false;
+  let isAnswerLost = false;
   await page.routeWebSocket(/\/im$/, async (line) => {
     if (isCut) return line.close();
     lines.add(line);
-    line.connectToServer();
+    isAnswerLost = false;
+    line.connectToServer().onMessage((answer) => {
+      if (!isAnswerLost) line.send(answer);
+    });
   });
   return {
+    /** The line looks open, but nothing comes back any more until there is a new one. */
+    loseAnswers() {
+      isAnswerLost = true;
+    },
     async cut() {
       isCut = true;
       await page.context().setOffline(true);
@@ -37,9 +45,13 @@ async function write(page: Page, text: string) {
 
 const messages = (page: Page) => page.getByRole('list').filter({ visible: true });
 
-/** Which of the words the conversation shows, from top to bottom. A picture is one of them. */
+/** Which of the words the conversation shows, from top to bottom. */
 async function readWords(page: Page, words: RegExp) {
-  const entries = await messages(page).getByRole('listitem').allInnerTexts();
+  const entries = await messages(page)
+    .getByRole('listitem')
+    .evaluateAll((all) =>
+      all.map((entry) => (entry.querySelector('[aria-label="图片"]') ? '图片' : entry.textContent)),
+    );
   return entries.flatMap((entry) => entry.match(words)?.[0] ?? []);
 }
 
@@ -65,5 +77,43 @@ test('what is written during a minute without a line arrives once and in order',
   const own = ['第一句', '第二句', '第三句'];
   await expect.poll(() => readWords(pilot, /第.句/)).toEqual(own);
   await expect.poll(() => readWords(user, /第.句|听得到/)).toEqual([...own, '听得到']);
+  await expect(user.getByLabel('发送中')).toHaveCount(0);
+});
+
+test('a picture and its caption get through two breaks, though their chat is left', async ({
+  page: user,
+  otherPage: pilot,
+  sandbox,
+}) => {
+  const line = await holdLine(user);
+  await openChat(user, sandbox, 'user', '飞手陈默');
+  await openChat(pilot, sandbox, 'pilot', '禾丰农场老许');
+
+  line.loseAnswers();
+  await write(user, '看这里');
+  await expect(messages(pilot).getByText('看这里')).toBeVisible();
+  await user.clock.runFor(5_000);
+  await expect(user.getByLabel('发送中')).toHaveCount(0);
+
+  await line.cut();
+  await press(user, '更多');
+  await chooseFiles(user.getByRole('button', { name: '相册' }), [
+    'sandbox/world/chats/files/spraying.jpg',
+  ]);
+  await write(user, '就是这块地');
+  await user.clock.runFor(20_000);
+  await line.mend();
+  await line.cut();
+  await user.clock.runFor(20_000);
+  await expect(user.getByLabel('发送中')).toHaveCount(2);
+  await press(user, '返回');
+  await line.mend();
+  await user.getByRole('button', { name: /^飞手陈默，/ }).click();
+
+  for (const page of [pilot, user]) {
+    const words = /看这里|图片|就是这块地/;
+    const isThere = async () => (await readWords(page, words)).slice(-3);
+    await expect.poll(isThere).toEqual(['看这里', '图片', '就是这块地']);
+  }
   await expect(user.getByLabel('发送中')).toHaveCount(0);
 });

@@ -120,6 +120,7 @@ async function persist<Result>(
         return await run(isSlow ? undefined : CHECK_MS);
       } catch (error) {
         if (error instanceof RelayRefusal) throw error;
+        if (pause === 0) relay.hurry();
       }
       failingSince ??= Date.now();
       pause = Math.min(pause * 2 || FIRST_PAUSE_MS, LONGEST_PAUSE_MS);

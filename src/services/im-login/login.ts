@@ -1,3 +1,4 @@
+import { getCurrentRole, getRoleStorage } from '@/core/storage';
 import { TUIChatEngine, TUILogin } from '@/platform/im';
 import { Listeners } from '@/platform/listeners';
 import type { ImInfo } from './im-info';
@@ -53,6 +54,7 @@ async function run(login: Login, { sdkAppId, userId, userSig }: ImInfo): Promise
       useUploadPlugin: true,
       userID: userId,
       userSig,
+      textStore: getRoleStorage(getCurrentRole()),
     });
   } catch (error) {
     if (current === login) {

@@ -108,8 +108,9 @@ export class RelaySession {
   /** Ends with the patience at the latest. */
   async whenReady(patience: number) {
     this.awaiting += 1;
-    const until = Date.now() + patience;
-    while (!this.isReady && !this.ended && Date.now() < until) await sleep(LOOK_MS);
+    for (let time = 0; time < patience && !this.isReady && !this.ended; time += LOOK_MS) {
+      await sleep(LOOK_MS);
+    }
     this.awaiting -= 1;
   }
 
@@ -185,8 +186,9 @@ export class RelaySession {
     }
     const { isHurried } = this;
     this.isHurried = false;
-    const rest = this.lastAttempt + SHORTEST_WAIT_MS - Date.now();
-    if (rest > 0) await sleep(rest);
+    // A phone may set its clock when it finds a network.
+    const since = Math.abs(Date.now() - this.lastAttempt);
+    if (since < SHORTEST_WAIT_MS) await sleep(SHORTEST_WAIT_MS - since);
     return isHurried;
   }
 }

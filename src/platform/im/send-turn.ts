@@ -54,9 +54,9 @@ export class SendTurn {
     if (this.isHolding) return;
     this.isHolding = true;
     for (let held = 0; held < LONGEST_HOLD_MS && this.isUploading; ) {
-      const start = Date.now();
+      const start = performance.now();
       const [isAnswered] = await Promise.all([isLineAlive(), sleep(STEP_MS)]);
-      if (isAnswered) held += Math.min(Date.now() - start, LONGEST_STEP_MS);
+      if (isAnswered) held += Math.min(performance.now() - start, LONGEST_STEP_MS);
     }
     if (this.isUploading) this.letPass();
   }

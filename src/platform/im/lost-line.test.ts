@@ -104,25 +104,33 @@ function uploadFor(seconds: number, status = 200) {
   });
 }
 
-let accounts = 0;
+function createStore() {
+  const kept = new Map<string, string>();
+  return {
+    getJSON: (key: string) => JSON.parse(kept.get(key) ?? 'null'),
+    setJSON: (key: string, value: unknown) => void kept.set(key, JSON.stringify(value)),
+    removeItem: (key: string) => void kept.delete(key),
+  };
+}
 
-beforeEach(async () => {
-  accounts += 1;
-  jest.useFakeTimers();
-  Object.assign(globalThis, { WebSocket: Line });
-  Object.assign(service, { line: 'works', connections: 0, arrived: [], sequence: 100 });
-  const login = TUILogin.login({
-    SDKAppID: 1,
-    userID: `${accounts}`,
-    userSig: `${accounts}`,
-    framework: 'rn',
-    useUploadPlugin: true,
-  });
+async function logIn(userID: string, textStore = createStore()) {
+  const client = { SDKAppID: 1, framework: 'rn', useUploadPlugin: true } as const;
+  const login = TUILogin.login({ ...client, userID, userSig: userID, textStore });
   await pass(1);
   await login;
   await TUIChatEngine.login(TUILogin.getContext());
   TUIConversationService.switchConversation('C2Cchen');
   await pass(1);
+}
+
+let accounts = 0;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  Object.assign(globalThis, { WebSocket: Line });
+  Object.assign(service, { line: 'works', connections: 0, arrived: [], sequence: 100 });
+  accounts += 1;
+  await logIn(`${accounts}`);
 });
 
 afterEach(async () => {
@@ -208,4 +216,25 @@ test('a line that has died unseen is found out by the first text', async () => {
   service.line = 'works';
   await pass(3);
   expect(service.arrived).toEqual(['text']);
+});
+
+test.each([
+  ['is sent when its account is back', 60, ['text'], []],
+  ['has failed when its account is back too late', 400, [], ['text fail']],
+])('a text cut off by another login %s', async (_, seconds, arrived, unsent) => {
+  const store = createStore();
+  await logIn('user', store);
+  cut('refused');
+  write('text');
+  await pass(1);
+  service.line = 'works';
+  await logIn('pilot');
+  await pass(seconds);
+  expect(service.arrived).toEqual([]);
+  await logIn('user', store);
+  // This service shows nothing that was sent before.
+  expect([service.arrived, shown()]).toEqual([arrived, unsent]);
+  await logIn('pilot');
+  await logIn('user', store);
+  expect([service.arrived, shown()]).toEqual([arrived, []]);
 });

@@ -14,7 +14,6 @@ const SHORTEST_WAIT_MS = 1_000;
 const LONGEST_CUT_MS = 3_000;
 /** For a press while the connection is lost. */
 const PRESS_PATIENCE_MS = 4_000;
-const LOOK_MS = 200;
 
 /** What keeps the account's data. */
 export interface AccountKeeper {
@@ -38,8 +37,8 @@ export class RelaySession {
   private ended = false;
   private lastAttempt = 0;
   private opening = new AbortController();
-  /** How many wait for the connection. */
-  private awaiting = 0;
+  /** Each ends somebody's wait for the connection. */
+  private readonly waits = new Set<() => void>();
   private isHurried = false;
   /** Ends the pause before the next attempt. */
   private endPause = () => {};
@@ -91,6 +90,7 @@ export class RelaySession {
     this.loading = this.load();
     // When loading fails the connection is lost again, and the next one loads.
     this.loading.catch(() => {});
+    this.endWaits();
   }
 
   /** Something can be sent now. */
@@ -107,11 +107,16 @@ export class RelaySession {
 
   /** Ends with the patience at the latest. */
   async whenReady(patience: number) {
-    this.awaiting += 1;
-    for (let time = 0; time < patience && !this.isReady && !this.ended; time += LOOK_MS) {
-      await sleep(LOOK_MS);
-    }
-    this.awaiting -= 1;
+    if (this.isReady) return;
+    await new Promise<void>((done) => {
+      const end = () => {
+        clearTimeout(timer);
+        this.waits.delete(end);
+        done();
+      };
+      const timer = setTimeout(end, patience);
+      this.waits.add(end);
+    });
   }
 
   /** Without a connection it gets one first. */
@@ -129,7 +134,12 @@ export class RelaySession {
     this.isOpen = false;
     for (const stop of this.unfollow) stop();
     this.endPause();
+    this.endWaits();
     this.connection?.close();
+  }
+
+  private endWaits() {
+    for (const end of [...this.waits]) end();
   }
 
   /** The person or the network is back. */
@@ -140,6 +150,7 @@ export class RelaySession {
     const isLate = Date.now() - this.lastAttempt > LONGEST_CUT_MS;
     if (this.isAccepted && isLate) this.opening.abort();
     this.hurry();
+    if (this.isReady) this.endWaits();
   }
 
   private async load() {
@@ -155,7 +166,7 @@ export class RelaySession {
     this.lostAt = Date.now();
     reportNetState(TYPES.NET_STATE_CONNECTING);
     for (let wait = FIRST_WAIT_MS; ; ) {
-      const longest = this.awaiting > 0 ? LONGEST_AWAITED_MS : LONGEST_WAIT_MS;
+      const longest = this.waits.size > 0 ? LONGEST_AWAITED_MS : LONGEST_WAIT_MS;
       const isHurried = await this.pause(Math.min(wait, longest));
       if (this.ended) return;
       wait = isHurried || isOffline() ? FIRST_WAIT_MS : wait * 2;

@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { expect, test } from './app';
-import { chooseFiles, openChat, press, skipSplash } from './steps';
+import { chooseFiles, openChat, press } from './steps';
 
 // The browser itself logs what it can't reach.
 test.use({ expectedErrors: /ERR_INTERNET_DISCONNECTED|WebSocket/ });
@@ -30,8 +30,6 @@ async function holdLine(page: Page) {
       for (const line of lines) await line.close();
       lines.clear();
     },
-    /** The chat alone stays out of reach. */
-    mendPages: () => page.context().setOffline(false),
     async mend() {
       isCut = false;
       await page.context().setOffline(false);
@@ -118,22 +116,4 @@ test('a picture and its caption get through two breaks, though their chat is lef
     await expect.poll(isThere).toEqual(['看这里', '图片', '就是这块地']);
   }
   await expect(user.getByLabel('发送中')).toHaveCount(0);
-});
-
-test('a text outlives the end of the app', async ({ page: user, otherPage: pilot, sandbox }) => {
-  const line = await holdLine(user);
-  await openChat(user, sandbox, 'user', '飞手陈默');
-  await openChat(pilot, sandbox, 'pilot', '禾丰农场老许');
-  await line.cut();
-  await write(user, '我在路口等');
-  await write(user, '白色皮卡');
-  await line.mendPages();
-  await user.reload();
-  await skipSplash(user);
-  await line.mend();
-  await user.clock.runFor(10_000);
-  const read = (page: Page) => readWords(page, /我在路口等|白色皮卡/);
-  for (const page of [pilot, user]) {
-    await expect.poll(() => read(page)).toEqual(['我在路口等', '白色皮卡']);
-  }
 });

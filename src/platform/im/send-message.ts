@@ -1,5 +1,4 @@
 import { readFile, releaseBytes } from '@/platform/files';
-import { keepText, readKeptTexts } from './kept-texts';
 import {
   changeMessage,
   keepLocalAddress,
@@ -43,29 +42,12 @@ export async function sendMessage(body: MessageBody, file?: LocalFile) {
   if (!conversationID || !from) return;
   const message = toMessageModel(createRecord(body, from), conversationID, { status: 'unSend' });
   if (file) keepLocalAddress(message.ID, file.uri);
-  await deliver(message, file);
-}
-
-/** What the app was still sending when it ended. After the usual patience nobody counts on it any more. */
-export function resumeTexts(userID: string) {
-  for (const kept of readKeptTexts()) {
-    const message = toMessageModel(kept, kept.conversationID, { status: 'unSend' });
-    if (kept.from === userID && !findUnsent(message)) deliver(message);
-  }
-}
-
-async function deliver(message: MessageModel, file?: LocalFile) {
-  const { cloudCustomData, conversationID, from, ID, type } = message;
   putUnsent(message);
   relay.hurry();
-  const forget = file ? () => {} : keepText(message);
   const turn = new SendTurn(`${from} ${conversationID}`, file !== undefined);
   try {
-    const isOld = Date.now() - message.time * 1000 >= PATIENCE_MS;
-    if (isOld) throw new Error('Written too long ago');
-    const payload = file
-      ? { ...message.payload, url: await upload(message, file) }
-      : message.payload;
+    const payload = file ? { ...body.payload, url: await upload(message, file) } : body.payload;
+    const { ID, cloudCustomData, type } = message;
     const sent = { ID, conversationID, cloudCustomData, type, payload } as never;
     const start = Date.now();
     await turn.come();
@@ -79,8 +61,6 @@ async function deliver(message: MessageModel, file?: LocalFile) {
     if (unsent) putUnsent(toFailed(unsent));
   } finally {
     turn.end();
-    // Another account has logged in before it was sent: it goes on when its own comes back.
-    if (from === TUIStore.getData(StoreName.USER, 'accountID')) forget();
   }
 }
 

@@ -1,4 +1,3 @@
-import { getCurrentRole, getRoleStorage } from '@/core/storage';
 import { TUIChatEngine, TUILogin } from '@/platform/im';
 import { Listeners } from '@/platform/listeners';
 import type { ImInfo } from './im-info';
@@ -54,7 +53,6 @@ async function run(login: Login, { sdkAppId, userId, userSig }: ImInfo): Promise
       useUploadPlugin: true,
       userID: userId,
       userSig,
-      textStore: getRoleStorage(getCurrentRole()),
     });
   } catch (error) {
     if (current === login) {

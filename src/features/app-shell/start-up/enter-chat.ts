@@ -1,12 +1,11 @@
 import { getCurrentRole, isRoleLoggedIn } from '@/core/storage';
 import { isOffline } from '@/platform/im';
-import { onNetworkReturn } from '@/platform/network-return';
 import { initIMAutoLogin } from '@/services/im-login';
 
 const FIRST_WAIT_MS = 2_000;
 const LONGEST_WAIT_MS = 30_000;
 
-let stopWaiting = () => {};
+let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 /** Logs the current role in to the chat. After a start without a network it tries until it is in. */
 export function enterChat() {
@@ -14,7 +13,7 @@ export function enterChat() {
 }
 
 async function attempt(wait: number) {
-  stopWaiting();
+  clearTimeout(nextTry);
   const isIn = await initIMAutoLogin().catch((error) => {
     console.warn('IM auto login failed:', error);
     return false;
@@ -23,16 +22,11 @@ async function attempt(wait: number) {
 }
 
 function tryLater(wait: number) {
-  stopWaiting();
+  clearTimeout(nextTry);
   // Whoever logs in comes into the chat that way.
   if (!isRoleLoggedIn(getCurrentRole())) return;
-  const timer = setTimeout(() => {
+  nextTry = setTimeout(() => {
     if (isOffline()) tryLater(FIRST_WAIT_MS);
     else attempt(Math.min(wait * 2, LONGEST_WAIT_MS));
   }, wait);
-  const unfollow = onNetworkReturn(() => attempt(FIRST_WAIT_MS));
-  stopWaiting = () => {
-    clearTimeout(timer);
-    unfollow();
-  };
 }

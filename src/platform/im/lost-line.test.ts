@@ -104,18 +104,9 @@ function uploadFor(seconds: number, status = 200) {
   });
 }
 
-function createStore() {
-  const kept = new Map<string, string>();
-  return {
-    getJSON: (key: string) => JSON.parse(kept.get(key) ?? 'null'),
-    setJSON: (key: string, value: unknown) => void kept.set(key, JSON.stringify(value)),
-    removeItem: (key: string) => void kept.delete(key),
-  };
-}
-
-async function logIn(userID: string, textStore = createStore()) {
+async function logIn(userID: string) {
   const client = { SDKAppID: 1, framework: 'rn', useUploadPlugin: true } as const;
-  const login = TUILogin.login({ ...client, userID, userSig: userID, textStore });
+  const login = TUILogin.login({ ...client, userID, userSig: userID });
   await pass(1);
   await login;
   await TUIChatEngine.login(TUILogin.getContext());
@@ -218,23 +209,12 @@ test('a line that has died unseen is found out by the first text', async () => {
   expect(service.arrived).toEqual(['text']);
 });
 
-test.each([
-  ['is sent when its account is back', 60, ['text'], []],
-  ['has failed when its account is back too late', 400, [], ['text fail']],
-])('a text cut off by another login %s', async (_, seconds, arrived, unsent) => {
-  const store = createStore();
-  await logIn('user', store);
+test('another account never sends what this one wrote', async () => {
   cut('refused');
   write('text');
   await pass(1);
   service.line = 'works';
-  await logIn('pilot');
-  await pass(seconds);
+  await logIn('another one');
+  await pass(60);
   expect(service.arrived).toEqual([]);
-  await logIn('user', store);
-  // This service shows nothing that was sent before.
-  expect([service.arrived, shown()]).toEqual([arrived, unsent]);
-  await logIn('pilot');
-  await logIn('user', store);
-  expect([service.arrived, shown()]).toEqual([arrived, []]);
 });

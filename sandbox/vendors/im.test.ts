@@ -239,10 +239,9 @@ describe('an own message', () => {
   const send = (text: string) => TUIChatService.sendTextMessage({ payload: { text } });
   async function sendOffline(text: string) {
     const offline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-    const now = Date.now();
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
     const sending = send(text);
-    clock.mockReturnValue(now + 60_000);
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
     await sending;
     clock.mockRestore();
     offline.mockRestore();
@@ -342,7 +341,8 @@ describe('an own message', () => {
     expect(messages()?.at(-2)).toMatchObject({ ID: failed?.ID, status: 'fail' });
 
     world.chats.send(user.userID, pilotChat, { text: '听得到吗', id: failed?.ID });
-    await waitFor(() => expect(newest()).toMatchObject({ ID: failed?.ID, status: 'success' }));
+    const isSent = { ID: failed?.ID, status: 'success' };
+    await waitFor(() => expect(messages()?.at(-2)).toMatchObject(isSent));
     expect(texts()?.filter((text) => text === '听得到吗')).toHaveLength(1);
   });
 

@@ -1,7 +1,13 @@
 import { chat } from './chat';
 import { findConversation } from './conversation-list';
 import { type ConversationModel, toConversationModel } from './conversation-model';
-import { confirmMessages, forgetFailed, putMessages, showMessages } from './open-messages';
+import {
+  confirmMessages,
+  forgetFailed,
+  placeEarlyOnes,
+  putMessages,
+  showMessages,
+} from './open-messages';
 import { readConversation } from './read-conversation';
 import { relay } from './relay';
 import { RelayRefusal } from './relay-connection';
@@ -47,6 +53,8 @@ async function beginConversation(id: string) {
 export async function loadOpenConversation() {
   const asked = open;
   if (!asked.id) return;
+  // The next connection loads it.
+  if (!relay.isOpen) return relay.hurry();
   const since = asked.isLoaded ? asked.version : undefined;
   try {
     const answer = await relay.call('openConversation', { conversationID: asked.id, since });
@@ -68,6 +76,7 @@ function showNewestPage(messages: MessageRecord[], isCompleted: boolean) {
   open.loadedFrom = messages[0]?.sequence ?? 0;
   TUIStore.update(StoreName.CHAT, 'knownMessages', undefined);
   TUIStore.update(StoreName.CHAT, 'isCompleted', isCompleted);
+  placeEarlyOnes(open.id, messages);
   receiveMessages(open.id, messages);
 }
 

@@ -2,6 +2,21 @@ import { changeMessage, type MessageModel, toMessageModel } from './message-mode
 import type { MessageRecord } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
 
+/** The `sequence` of what is on its way: nothing that is cleared takes it along. */
+export const AT_THE_END = Number.MAX_SAFE_INTEGER;
+
+/**
+ * Where own messages were written, by `ID`: between which others, in the form of their `sequence`, and as
+ * the how-manieth. They stay there, though the service can have them in another order, until the app
+ * starts anew.
+ */
+const places = new Map<string, { at: number; count: number }>();
+/** Of the last one in each conversation. */
+const lastPlaces = new Map<string, number>();
+const placeOf = ({ ID, sequence }: MessageModel) => places.get(ID)?.at ?? sequence;
+let count = 0;
+const countOf = ({ ID }: MessageModel) => places.get(ID)?.count ?? 0;
+
 /** Own messages of all conversations that the service hasn't confirmed, oldest first. */
 const unsent = new Map<string, MessageModel>();
 
@@ -22,14 +37,49 @@ export function confirmMessages(records: readonly MessageRecord[]) {
   for (const { ID } of records) unsent.delete(ID);
 }
 
-export const isUnsent = ({ ID }: MessageModel) => unsent.has(ID);
+/** As it is now; nothing once the service has it. */
+export const findUnsent = ({ ID }: MessageModel) => unsent.get(ID);
 
-/** Also shows a change of it. */
+/** Puts a new one at the end of the conversation, or changes one. */
 export function putUnsent(message: MessageModel) {
-  unsent.set(message.ID, message);
-  if (message.conversationID === TUIStore.getData(StoreName.CONV, 'currentConversationID')) {
-    showMessages(message.conversationID);
+  const { conversationID, ID } = message;
+  if (!unsent.has(ID)) place(message, findEnd(conversationID));
+  unsent.set(ID, message);
+  if (conversationID === TUIStore.getData(StoreName.CONV, 'currentConversationID')) {
+    showMessages(conversationID);
   }
+}
+
+/** Behind all that the conversation has. What others write later comes below it. */
+export function findEnd(conversationID: string) {
+  const conversation = TUIStore.getConversationModel(conversationID);
+  if (!conversation) return AT_THE_END;
+  const { clearedSequence, lastMessage } = conversation;
+  const isOpen = conversationID === TUIStore.getData(StoreName.CONV, 'currentConversationID');
+  const last = isOpen ? TUIStore.getData(StoreName.CHAT, 'messageList')?.at(-1) : undefined;
+  const end = Math.max(
+    clearedSequence,
+    lastMessage?.lastSequence ?? 0,
+    last ? placeOf(last) : 0,
+    lastPlaces.get(conversationID) ?? 0,
+  );
+  return Math.min(Math.floor(end) + 0.5, AT_THE_END);
+}
+
+/** The first page has come. What was written before has no place yet, and would stay at the end for ever. */
+export function placeEarlyOnes(conversationID: string, page: readonly MessageRecord[]) {
+  for (const { ID } of page) if (places.get(ID)?.at === AT_THE_END) places.delete(ID);
+  const end = Math.max((page.at(-1)?.sequence ?? 0) + 0.5, lastPlaces.get(conversationID) ?? 0);
+  for (const message of unsent.values()) {
+    const isEarly = placeOf(message) === AT_THE_END;
+    if (isEarly && message.conversationID === conversationID) place(message, end);
+  }
+}
+
+function place({ conversationID, ID }: MessageModel, at: number) {
+  count += 1;
+  places.set(ID, { at, count });
+  if (at !== AT_THE_END) lastPlaces.set(conversationID, at);
 }
 
 /** What is still on its way comes back with its conversation. */
@@ -41,7 +91,11 @@ export function forgetFailed(conversationID: string) {
   }
 }
 
-export const forgetUnsent = () => unsent.clear();
+export function forgetUnsent() {
+  unsent.clear();
+  places.clear();
+  lastPlaces.clear();
+}
 
 /** Each with its receipt, and none that has been deleted here or on another device. */
 export function showMessages(conversationID: string, known = new Map(getKnown())) {
@@ -59,7 +113,7 @@ export function showMessages(conversationID: string, known = new Map(getKnown())
     }
     if (!isDeleted && sequence > clearedSequence) shown.push(message);
   }
-  shown.sort((a, b) => a.sequence - b.sequence);
+  shown.sort((a, b) => placeOf(a) - placeOf(b) || countOf(a) - countOf(b));
   TUIStore.update(StoreName.CHAT, 'knownMessages', known);
 
   const before = TUIStore.getData(StoreName.CHAT, 'messageList');

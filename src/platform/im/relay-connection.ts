@@ -9,8 +9,8 @@ import {
 
 const ANSWER_MS = 10_000;
 const HEARTBEAT_MS = 30_000;
-/** Of whoever comes back to the app, and would else look at old conversations for long. */
-const CHECK_MS = 4_000;
+/** For a line that may have died unseen, while somebody looks at old messages or has sent a new one. */
+export const CHECK_MS = 4_000;
 
 /** The service said no, or would have to, so asking again won't help. */
 export class RelayRefusal extends Error {}
@@ -32,8 +32,8 @@ export class RelayConnection {
   private closed = false;
   private readonly heartbeat = setInterval(() => this.call('ping').catch(() => {}), HEARTBEAT_MS);
 
-  static async open() {
-    return new RelayConnection(await openSocket());
+  static async open(signal?: AbortSignal) {
+    return new RelayConnection(await openSocket(signal));
   }
 
   private constructor(private readonly socket: WebSocket) {
@@ -86,7 +86,7 @@ export class RelayConnection {
   }
 }
 
-function openSocket(): Promise<WebSocket> {
+function openSocket(signal?: AbortSignal): Promise<WebSocket> {
   return new Promise((resolve, reject) => {
     const socket = new WebSocket(settings.imServiceUrl.replace(/^http/, 'ws'));
     const fail = () => {
@@ -95,9 +95,11 @@ function openSocket(): Promise<WebSocket> {
       reject(connectionLost());
     };
     const timer = setTimeout(fail, ANSWER_MS);
+    signal?.addEventListener('abort', fail);
     socket.onclose = fail;
     socket.onopen = () => {
       clearTimeout(timer);
+      signal?.removeEventListener('abort', fail);
       resolve(socket);
     };
   });

@@ -1,4 +1,5 @@
 import { onForeground } from '@/platform/foreground';
+import { onNetworkReturn } from '@/platform/network-return';
 import { RelayConnection, RelayRefusal } from './relay-connection';
 import type { CallName, Credentials, DataOf, RelayEvent } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
@@ -6,7 +7,13 @@ import { type NetState, TYPES } from './types';
 
 const FIRST_WAIT_MS = 1_000;
 const LONGEST_WAIT_MS = 30_000;
+/** Also while somebody waits for the connection. */
+const LONGEST_AWAITED_MS = 8_000;
+/** However often somebody asks for a connection, no more than one a second is tried. */
+const SHORTEST_WAIT_MS = 1_000;
 const LONGEST_CUT_MS = 3_000;
+/** For a press while the connection is lost. */
+const PRESS_PATIENCE_MS = 4_000;
 
 /** What keeps the account's data. */
 export interface AccountKeeper {
@@ -21,18 +28,24 @@ export class RelaySession {
   isAccepted = false;
   /** Of the account's data. */
   loading = Promise.resolve();
+  /** The connection is logged in. */
+  isOpen = false;
+  /** When the last connection was lost. */
+  lostAt = Date.now();
 
   private connection: RelayConnection | null = null;
-  /** The connection is logged in. */
-  private isOpen = false;
   private ended = false;
+  private lastAttempt = 0;
+  private opening = new AbortController();
+  /** Each ends somebody's wait for the connection. */
+  private readonly waits = new Set<() => void>();
+  private isHurried = false;
   /** Ends the pause before the next attempt. */
-  private hurry = () => {};
-  private readonly unfollowApp = onForeground(() => {
-    this.hurry();
-    // Phones let the line die in the background, and nobody tells.
-    this.connection?.check();
-  });
+  private endPause = () => {};
+  private readonly unfollow = [
+    onForeground(() => this.lookAgain()),
+    onNetworkReturn(() => this.lookAgain()),
+  ];
 
   constructor(
     readonly credentials: Credentials,
@@ -57,7 +70,9 @@ export class RelaySession {
   }
 
   private async open() {
-    const connection = await RelayConnection.open();
+    this.lastAttempt = Date.now();
+    this.opening = new AbortController();
+    const connection = await RelayConnection.open(this.opening.signal);
     this.connection = connection;
     if (this.ended) connection.close();
     try {
@@ -68,40 +83,93 @@ export class RelaySession {
     }
     this.isAccepted = true;
     this.isOpen = true;
+    this.isHurried = false;
     // Not before: the keeper asks for what it has missed since the last event.
     connection.onEvent = (event) => this.keeper.receive(event);
     connection.onClose = () => this.reopen();
     this.loading = this.load();
     // When loading fails the connection is lost again, and the next one loads.
     this.loading.catch(() => {});
+    this.endWaits();
   }
 
-  async call<Name extends CallName>(name: Name, data?: DataOf<Name>) {
+  /** Something can be sent now. */
+  get isReady() {
+    return this.isOpen && !isOffline();
+  }
+
+  /** Somebody asks for the connection, so the next attempt comes at once. */
+  hurry() {
+    if (this.isOpen) return;
+    this.isHurried = true;
+    this.endPause();
+  }
+
+  /** Ends with the patience at the latest. */
+  async whenReady(patience: number) {
+    if (this.isReady) return;
+    await new Promise<void>((done) => {
+      const end = () => {
+        clearTimeout(timer);
+        this.waits.delete(end);
+        done();
+      };
+      const timer = setTimeout(end, patience);
+      this.waits.add(end);
+    });
+  }
+
+  /** Without a connection it gets one first. */
+  async call<Name extends CallName>(name: Name, data?: DataOf<Name>, patience?: number) {
+    if (!this.isOpen && this.isAccepted) {
+      this.hurry();
+      await this.whenReady(PRESS_PATIENCE_MS);
+    }
     if (!this.connection || !this.isOpen) throw new Error('Not connected to the chat service');
-    return this.connection.call(name, data);
+    return this.connection.call(name, data, patience);
   }
 
   end() {
     this.ended = true;
-    this.unfollowApp();
-    this.hurry();
+    this.isOpen = false;
+    for (const stop of this.unfollow) stop();
+    this.endPause();
+    this.endWaits();
     this.connection?.close();
   }
 
+  private endWaits() {
+    for (const end of [...this.waits]) end();
+  }
+
+  /** The person or the network is back. */
+  private lookAgain() {
+    // Phones let the line die in the background, and nobody tells.
+    this.connection?.check();
+    // What was begun in another network may never end.
+    const isLate = Date.now() - this.lastAttempt > LONGEST_CUT_MS;
+    if (this.isAccepted && isLate) this.opening.abort();
+    this.hurry();
+    if (this.isReady) this.endWaits();
+  }
+
   private async load() {
+    const { connection } = this;
     await this.keeper.load();
-    if (!this.ended) reportNetState(TYPES.NET_STATE_CONNECTED);
+    // It can have been lost meanwhile.
+    if (this.isOpen && connection === this.connection) reportNetState(TYPES.NET_STATE_CONNECTED);
   }
 
   private async reopen() {
     this.isOpen = false;
     if (this.ended) return;
+    this.lostAt = Date.now();
     reportNetState(TYPES.NET_STATE_CONNECTING);
-    const next = (wait: number) =>
-      isOffline() ? FIRST_WAIT_MS : Math.min(wait * 2, LONGEST_WAIT_MS);
-    for (let wait = FIRST_WAIT_MS; ; wait = next(wait)) {
-      await this.pause(wait);
+    for (let wait = FIRST_WAIT_MS; ; ) {
+      const longest = this.waits.size > 0 ? LONGEST_AWAITED_MS : LONGEST_WAIT_MS;
+      const isHurried = await this.pause(Math.min(wait, longest));
       if (this.ended) return;
+      wait = isHurried || isOffline() ? FIRST_WAIT_MS : wait * 2;
       try {
         if (!isOffline()) return await this.open();
       } catch (error) {
@@ -116,16 +184,30 @@ export class RelaySession {
     }
   }
 
-  private pause(milliseconds: number) {
-    return new Promise<void>((done) => {
-      const timer = setTimeout(done, milliseconds);
-      this.hurry = () => {
-        clearTimeout(timer);
-        done();
-      };
-    });
+  /** Before the next attempt. Tells whether somebody was in a hurry. */
+  private async pause(milliseconds: number) {
+    if (!this.isHurried) {
+      await new Promise<void>((done) => {
+        const timer = setTimeout(done, milliseconds);
+        this.endPause = () => {
+          clearTimeout(timer);
+          done();
+        };
+      });
+    }
+    const { isHurried } = this;
+    this.isHurried = false;
+    // A phone may set its clock when it finds a network.
+    const since = Math.abs(Date.now() - this.lastAttempt);
+    if (since < SHORTEST_WAIT_MS) await sleep(SHORTEST_WAIT_MS - since);
+    return isHurried;
   }
 }
+
+export const sleep = (milliseconds: number) =>
+  new Promise<void>((done) => {
+    setTimeout(done, milliseconds);
+  });
 
 /** Browsers log each attempt that can't succeed. Phones don't know this property. */
 export const isOffline = () => navigator.onLine === false;

@@ -1,5 +1,5 @@
 import type { CallName, Credentials, DataOf } from './relay-protocol';
-import { type AccountKeeper, RelaySession } from './relay-session';
+import { type AccountKeeper, RelaySession, sleep } from './relay-session';
 
 let session: RelaySession | null = null;
 
@@ -29,9 +29,34 @@ export const relay = {
     await session.loading;
   },
 
-  async call<Name extends CallName>(name: Name, data?: DataOf<Name>) {
+  get isOpen() {
+    return session?.isOpen === true;
+  },
+
+  /** Something can be sent now. */
+  get isReady() {
+    return session?.isReady === true;
+  },
+
+  /** When the last connection was lost. */
+  get lostAt() {
+    return session?.lostAt ?? 0;
+  },
+
+  /** Asks for a connection where there is none. */
+  hurry() {
+    session?.hurry();
+  },
+
+  /** Ends with the patience at the latest, also where nobody is logged in. */
+  async whenReady(patience: number) {
+    await (session?.isAccepted ? session.whenReady(patience) : sleep(patience));
+  },
+
+  /** A connection that gives no answer within the patience is dead. */
+  async call<Name extends CallName>(name: Name, data?: DataOf<Name>, patience?: number) {
     if (!session) throw notLoggedIn();
-    return session.call(name, data);
+    return session.call(name, data, patience);
   },
 };
 

@@ -7,14 +7,15 @@ import {
 } from './message-model';
 import { describeQuote } from './message-quote';
 import { receiveMessages } from './open-conversation';
-import { isUnsent, putUnsent } from './open-messages';
+import { AT_THE_END, findEnd, findUnsent, putUnsent } from './open-messages';
 import { relay } from './relay';
-import { RelayRefusal } from './relay-connection';
+import { CHECK_MS, RelayRefusal } from './relay-connection';
 import type { MessageBody, MessageRecord } from './relay-protocol';
-import { isOffline } from './relay-session';
+import { sleep } from './relay-session';
+import { SendTurn } from './send-turn';
 import { StoreName, TUIStore } from './store';
 import { TYPES } from './types';
-import { uploadFile } from './upload-file';
+import { isUploading, uploadFile } from './upload-file';
 
 /** A picked one, with what its picker knows of it. */
 export interface LocalFile {
@@ -25,12 +26,11 @@ export interface LocalFile {
   fileSize?: number;
 }
 
-/** For a connection that is lost for a moment. */
-const PATIENCE_MS = 15_000;
-const PAUSE_MS = 500;
-
-/** Whatever is on its way comes after all that is there. */
-const AT_THE_END = Number.MAX_SAFE_INTEGER;
+/** From the moment at which the line was lost or the service began to fail. */
+const PATIENCE_MS = 5 * 60_000;
+const FIRST_PAUSE_MS = 500;
+const LONGEST_PAUSE_MS = 8_000;
+const LOOK_MS = 1_000;
 
 /**
  * Puts the message into the open conversation at once. Never fails: how it ended is told by the
@@ -43,16 +43,24 @@ export async function sendMessage(body: MessageBody, file?: LocalFile) {
   const message = toMessageModel(createRecord(body, from), conversationID, { status: 'unSend' });
   if (file) keepLocalAddress(message.ID, file.uri);
   putUnsent(message);
+  relay.hurry();
+  const turn = new SendTurn(`${from} ${conversationID}`, file !== undefined);
   try {
     const payload = file ? { ...body.payload, url: await upload(message, file) } : body.payload;
     const { ID, cloudCustomData, type } = message;
     const sent = { ID, conversationID, cloudCustomData, type, payload } as never;
-    const until = Date.now() + PATIENCE_MS;
-    const send = () => persist(message, until, () => relay.call('sendMessage', sent));
-    receiveMessages(conversationID, [await afterTheLast(send)]);
+    const start = Date.now();
+    await turn.come();
+    const record = await persist(message, start, (patience) =>
+      relay.call('sendMessage', sent, patience),
+    );
+    receiveMessages(conversationID, [record]);
   } catch {
     // It can have arrived all the same, and its answer been lost.
-    if (isUnsent(message)) putUnsent(toFailed(message));
+    const unsent = findUnsent(message);
+    if (unsent) putUnsent(toFailed(unsent));
+  } finally {
+    turn.end();
   }
 }
 
@@ -73,16 +81,9 @@ function createRecord(body: MessageBody, from: string): MessageRecord {
   };
 }
 
-/** It stays where it is, while others come after it. */
-function toFailed(message: MessageModel): MessageModel {
-  const conversation = TUIStore.getConversationModel(message.conversationID);
-  const { clearedSequence = 0, lastMessage } = conversation ?? {};
-  const place = Math.max(clearedSequence, lastMessage?.lastSequence ?? 0) + 0.5;
-  return changeMessage(message, {
-    status: 'fail',
-    sequence: conversation ? place : message.sequence,
-  });
-}
+/** The next clearing of its conversation takes it along. */
+const toFailed = (message: MessageModel) =>
+  changeMessage(message, { status: 'fail', sequence: findEnd(message.conversationID) });
 
 /** One text alone answers a quoted message. */
 function takeQuote(): string {
@@ -95,32 +96,39 @@ async function upload(message: MessageModel, { uri, fileName = '', type = '' }: 
   const bytes = await readFile(uri);
   if (!bytes) throw new Error('The file can not be read');
   try {
-    const until = Date.now() + PATIENCE_MS;
-    return await persist(message, until, () => uploadFile(bytes, fileName, type));
+    return await persist(message, Date.now(), (patience) =>
+      uploadFile(bytes, fileName, type, patience),
+    );
   } finally {
     releaseBytes(bytes);
   }
 }
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** When a connection comes back, one message could else overtake the one before it. */
-function afterTheLast<Result>(send: () => Promise<Result>): Promise<Result> {
-  const sending = last.then(send);
-  last = sending.catch(() => {});
-  return sending;
-}
-
-/** Tries again while only the connection fails. Another account never sends what this one wrote. */
-async function persist<Result>(message: MessageModel, until: number, run: () => Promise<Result>) {
-  for (;;) {
-    if (!isUnsent(message)) throw new Error('No longer to be sent');
-    try {
-      if (!isOffline()) return await run();
-    } catch (error) {
-      if (error instanceof RelayRefusal) throw error;
+/** Tries again while only the line or the service fails. Another account never sends what this one wrote. */
+async function persist<Result>(
+  message: MessageModel,
+  start: number,
+  run: (patience?: number) => Promise<Result>,
+) {
+  let failingSince: number | undefined;
+  for (let pause = 0; ; ) {
+    if (!findUnsent(message)) throw new Error('No longer to be sent');
+    if (relay.isReady) {
+      // A line that has died unseen is found out soon. One that is only slow gets more time with the next try.
+      const isSlow = pause > 0 || isUploading();
+      try {
+        return await run(isSlow ? undefined : CHECK_MS);
+      } catch (error) {
+        if (error instanceof RelayRefusal) throw error;
+        if (pause === 0) relay.hurry();
+      }
+      failingSince ??= Date.now();
+      pause = Math.min(pause * 2 || FIRST_PAUSE_MS, LONGEST_PAUSE_MS);
+      await sleep(pause);
+    } else {
+      failingSince ??= Math.max(start, relay.lostAt);
+      await relay.whenReady(LOOK_MS);
     }
-    if (Date.now() >= until) throw new Error('No connection for too long');
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    if (Date.now() - failingSince >= PATIENCE_MS) throw new Error('Failing for too long');
   }
 }

@@ -1,0 +1,220 @@
+import {
+  StoreName,
+  TUIChatEngine,
+  TUIChatService,
+  TUIConversationService,
+  TUILogin,
+  TUIStore,
+} from '@/platform/im';
+import { sendBytes } from '@/platform/send-bytes';
+
+jest.mock('@/platform/send-bytes', () => ({ sendBytes: jest.fn() }));
+jest.mock('@/platform/files', () => ({
+  readFile: async () => new Blob(['a picture']),
+  releaseBytes() {},
+  releaseAddress() {},
+}));
+
+interface Call {
+  id: number;
+  call: string;
+  data: { ID: string; conversationID: string; payload: { text?: string } };
+}
+
+/** The chat service, and the line to it. Each answer takes 20 ms. */
+const service = {
+  line: 'works' as 'works' | 'refused' | 'dead',
+  connections: 0,
+  /** What has arrived, by its words. */
+  arrived: [] as string[],
+  sequence: 100,
+
+  answer({ call, data }: Call): unknown {
+    const conversation = (conversationID: string) => ({
+      conversationID,
+      type: 'C2C',
+      markList: [],
+      groupAtInfoList: [],
+      unreadCount: 0,
+      clearedSequence: 0,
+      lastMessage: { type: 'text', payload: {}, lastSequence: service.sequence },
+    });
+    if (call === 'getConversationList') return ['C2Cchen', 'C2Cxu'].map(conversation);
+    if (call === 'createUpload') return { uploadUrl: 'up', url: 'there' };
+    if (call === 'openConversation') {
+      const { conversationID } = data;
+      return { conversation: conversation(conversationID), messages: [], isCompleted: true };
+    }
+    if (call !== 'sendMessage') return undefined;
+    service.arrived.push(data.payload.text ?? 'picture');
+    service.sequence += 1;
+    const { sequence } = service;
+    return { ...data, sequence, version: sequence };
+  },
+};
+
+class Line {
+  static newest: Line;
+  private isClosed = false;
+  onopen?: () => void;
+  onclose?: () => void;
+  onmessage?: (event: { data: string }) => void;
+
+  constructor() {
+    service.connections += 1;
+    Line.newest = this;
+    const isRefused = service.line === 'refused';
+    if (service.line !== 'dead') setTimeout(() => (isRefused ? this.close() : this.onopen?.()), 20);
+  }
+
+  send(text: string) {
+    if (service.line !== 'works') return;
+    const call: Call = JSON.parse(text);
+    const data = JSON.stringify({ id: call.id, data: service.answer(call) });
+    setTimeout(() => this.onmessage?.({ data }), 20);
+  }
+
+  close() {
+    if (this.isClosed) return;
+    this.isClosed = true;
+    this.onclose?.();
+  }
+}
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const write = (text: string) => void TUIChatService.sendTextMessage({ payload: { text } });
+const sendPicture = () =>
+  void TUIChatService.sendImageMessage({ payload: { file: { uri: 'a', width: 4, height: 3 } } });
+const shown = () =>
+  TUIStore.getData(StoreName.CHAT, 'messageList')?.map(({ payload, status }) => {
+    const words = 'text' in payload ? payload.text : 'picture';
+    return status === 'success' ? words : `${words} ${status}`;
+  });
+
+function cut(line: 'refused' | 'dead') {
+  service.line = line;
+  if (line === 'refused') Line.newest.close();
+}
+
+/** The upload ends with this status after so many seconds. */
+function uploadFor(seconds: number, status = 200) {
+  jest.mocked(sendBytes).mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+    return { status, text: '' };
+  });
+}
+
+async function logIn(userID: string) {
+  const client = { SDKAppID: 1, framework: 'rn', useUploadPlugin: true } as const;
+  const login = TUILogin.login({ ...client, userID, userSig: userID });
+  await pass(1);
+  await login;
+  await TUIChatEngine.login(TUILogin.getContext());
+  TUIConversationService.switchConversation('C2Cchen');
+  await pass(1);
+}
+
+let accounts = 0;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  Object.assign(globalThis, { WebSocket: Line });
+  Object.assign(service, { line: 'works', connections: 0, arrived: [], sequence: 100 });
+  accounts += 1;
+  await logIn(`${accounts}`);
+});
+
+afterEach(async () => {
+  await TUILogin.logout();
+  jest.useRealTimers();
+});
+
+describe('a text after a picture', () => {
+  test.each([
+    ['waits for it', 8, 200, 8.2, ['picture', 'text']],
+    ['goes on alone after ten seconds', 30, 200, 12, ['text']],
+    ['goes on alone when the picture is refused', 3, 403, 3.2, ['text']],
+  ])('%s, and stays below it', async (_, seconds, status, time, arrived) => {
+    uploadFor(seconds, status);
+    sendPicture();
+    write('text');
+    await pass(2);
+    expect(service.arrived).toEqual([]);
+    await pass(time - 2);
+    expect(service.arrived).toEqual(arrived);
+    await pass(30);
+    expect(shown()).toEqual([status === 200 ? 'picture' : 'picture fail', 'text']);
+  });
+
+  test('waits longer while the line is lost, and holds up no other conversation', async () => {
+    uploadFor(50);
+    sendPicture();
+    write('text');
+    await pass(3);
+    cut('refused');
+    await pass(40);
+    service.line = 'works';
+    await pass(5);
+    TUIConversationService.switchConversation('C2Cxu');
+    write('to another one');
+    await pass(1);
+    expect(service.arrived).toEqual(['to another one']);
+    await pass(5);
+    expect(service.arrived).toEqual(['to another one', 'picture', 'text']);
+  });
+});
+
+test('texts arrive in order after minutes without a line, and fail after too many', async () => {
+  cut('refused');
+  write('one');
+  await pass(200);
+  write('two');
+  await pass(95);
+  service.line = 'works';
+  await pass(9);
+  expect(service.arrived).toEqual(['one', 'two']);
+
+  cut('refused');
+  await pass(200);
+  write('three');
+  await pass(295);
+  expect(shown()).toEqual(['one', 'two', 'three unSend']);
+  await pass(10);
+  expect(shown()).toEqual(['one', 'two', 'three fail']);
+});
+
+test('whoever asks connects at once, and many who ask are no burden', async () => {
+  cut('refused');
+  await pass(200);
+  const before = service.connections;
+  for (let count = 0; count < 20; count++) {
+    write(`${count}`);
+    await pass(0.05);
+  }
+  expect(service.connections - before).toBeLessThanOrEqual(2);
+
+  await pass(100);
+  service.line = 'works';
+  window.dispatchEvent(new Event('online'));
+  await pass(1.2);
+  expect(service.arrived).toHaveLength(20);
+});
+
+test('a line that has died unseen is found out by the first text', async () => {
+  cut('dead');
+  write('text');
+  await pass(3);
+  service.line = 'works';
+  await pass(3);
+  expect(service.arrived).toEqual(['text']);
+});
+
+test('another account never sends what this one wrote', async () => {
+  cut('refused');
+  write('text');
+  await pass(1);
+  service.line = 'works';
+  await logIn('another one');
+  await pass(60);
+  expect(service.arrived).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import { ApiError, request, userRequest } from '@/core/http';
+import type { Account } from '@/core/storage';
 import { isFields, recordOf, toBoolean, toFields } from './fields';
 import { USER_INFO, type UserInfo } from './login-answers';
 
@@ -17,11 +18,12 @@ export async function getUserProfile(): Promise<UserInfo> {
 }
 
 /** Takes the object key of the new picture. */
-export async function updateAvatar(avatarUrl: string) {
+export async function updateAvatar(avatarUrl: string, account?: Account) {
   const answer = await request('/api/v1/user/profile/avatar', {
     method: 'POST',
     data: { avatarUrl },
     loadingText: '更新头像中...',
+    account,
   });
   return toProfileAnswer(answer);
 }

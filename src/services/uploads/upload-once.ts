@@ -27,13 +27,13 @@ export function createUploadOnce<Result>() {
   const uploads = new Map<string | symbol, Upload<Result>>();
 
   function start(name: string | symbol, send: SentFile<Result>['send']): Upload<Result> {
-    const listeners = new Set<OnProgress>();
+    const progress = { share: 0, listeners: new Set<OnProgress>() };
     const tell = (share: number) => {
-      upload.share = share;
-      for (const listener of listeners) listener(share);
+      progress.share = share;
+      for (const listener of progress.listeners) listener(share);
     };
     const result = send((share) => tell(Math.min(share, UNCONFIRMED_SHARE)));
-    const upload: Upload<Result> = { result, share: 0, listeners };
+    const upload = Object.assign(progress, { result });
     uploads.set(name, upload);
     result.then(
       () => tell(1),

@@ -24,8 +24,8 @@ const OUTDATED = ['之前的内容已经发布', '之后的修改还没有保存
 
 /** Where nobody could tell what has arrived. Another press asks first. */
 const OPEN_QUESTIONS: Record<Work, [title: string, text: string]> = {
-  save: ['未收到保存结果', '草稿可能已经保存，请先到「我的—我发布的」中查看'],
-  publish: ['未收到发布结果', '帖子可能已经发布，请先到「我的—我发布的」中查看'],
+  save: ['未收到保存结果', '草稿可能已经保存，请先到「我的—我发布的」中查看；再次点击会先核对'],
+  publish: ['未收到发布结果', '帖子可能已经发布，请先到「我的—我发布的」中查看；再次点击会先核对'],
 };
 
 /** Brings a post to the server, to be published or kept as a draft: one at a time. */

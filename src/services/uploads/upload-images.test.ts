@@ -144,12 +144,13 @@ test('one failure fails the batch, while the other files still go up', async () 
 });
 
 test.each([
-  ['a lost network', 'lost', 'COS 上传网络异常'],
-  ['a late answer', 'late', 'COS 上传超时'],
-  ['a missing file', 'missing.png', '读取本地图片失败'],
-])('%s has its own message', async (_name, file, message) => {
+  ['a lost network', 'lost', 'cos', 'COS 上传网络异常'],
+  ['a late answer', 'late', 'cos', 'COS 上传超时'],
+  ['a late answer of the backend', 'late', 'backend', '请求超时，请稍后重试'],
+  ['a missing file', 'missing.png', 'cos', '读取本地图片失败'],
+] as const)('%s has its own message', async (_name, file, mode, message) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const batch = outcome(uploadImages(files(file), 'cos', { timeout: 300 }));
+  const batch = outcome(uploadImages(files(file), mode, { timeout: 300 }));
   if (file === 'lost') (await uploadsOf(1))[0].drop();
   expect(await batch).toMatchObject({ name: 'ApiError', status: 0, message });
 });

@@ -5,7 +5,7 @@ interface VendorRequest {
   headers: Record<string, string>;
 }
 
-const TIMEOUT_MS = 30_000;
+const TIMEOUT_MS = 15_000;
 
 /**
  * Asks a service of another company: none of the app's headers go there. Gives every answer, whatever

@@ -24,7 +24,7 @@ export type Outcome = 'saved' | 'published' | 'outdated';
 export class PostDelivery {
   /** Sent as a new post, without an answer. */
   private lostDraft?: PostDraft;
-  /** What may have been done, as nobody could tell yet. */
+  /** What may have been done, or may still be, without an answer. */
   openQuestion?: Work;
 
   /** The id is that of a draft that is written on. */
@@ -68,9 +68,11 @@ export class PostDelivery {
     account: Account,
   ) {
     if (isRefusal(error)) throw error;
-    this.openQuestion = work;
     const post = await this.find(account).catch(() => undefined);
-    if (!post || !hasArrived(post)) throw error;
+    if (post && hasArrived(post)) return;
+    // It may also arrive later.
+    this.openQuestion = work;
+    throw error;
   }
 
   /** What the server has of the post. */

@@ -129,7 +129,7 @@ test.each<[string, Case]>([
     {
       faults: { save: ['late'] },
       steps: ['存草稿', '改标题', '存草稿'],
-      told: ['保存失败'],
+      told: ['未收到保存结果'],
       posts: ['user 改过 草稿'],
     },
   ],
@@ -156,7 +156,7 @@ test.each<[string, Case]>([
     {
       faults: { publish: ['call lost'] },
       steps: ['发布', '改标题', '存草稿'],
-      told: ['发布失败'],
+      told: ['未收到发布结果'],
       posts: ['user 改过 草稿'],
     },
   ],
@@ -174,7 +174,7 @@ test.each<[string, Case]>([
     {
       faults: { publish: ['late'] },
       steps: ['发布', '改标题', '存草稿', '存草稿'],
-      told: ['发布失败', '之前的内容已经发布'],
+      told: ['未收到发布结果', '之前的内容已经发布'],
       posts: ['user 改过 草稿', 'user 收工 公开'],
     },
   ],
@@ -229,7 +229,7 @@ test.each<[string, Case]>([
     {
       faults: { publish: ['late'] },
       steps: ['发布', '改标题', '存草稿', '存草稿'],
-      told: ['发布失败', '之前的内容已经发布'],
+      told: ['未收到发布结果', '之前的内容已经发布'],
       posts: ['user 改过 草稿', 'user 收工 公开'],
     },
   ],

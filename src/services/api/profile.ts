@@ -10,8 +10,9 @@ const toProfileAnswer = recordOf({
   userInfo: (value) => (isFields(value) ? toPerson(value) : undefined),
 });
 
-export async function getUserProfile(): Promise<UserInfo> {
-  const answer = await request('/api/v1/user/profile', { method: 'POST', showLoading: false });
+export async function getUserProfile(account?: Account): Promise<UserInfo> {
+  const options = { method: 'POST', showLoading: false, account };
+  const answer = await request('/api/v1/user/profile', options);
   const { userInfo } = toProfileAnswer(answer);
   if (!userInfo) throw new ApiError(0, '获取个人信息失败');
   return userInfo;

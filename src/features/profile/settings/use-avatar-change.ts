@@ -30,7 +30,7 @@ export function useAvatarChange(onChanged: () => void) {
       if (!isStillLoggedIn(account)) return;
       await changeOnce(
         () => changeUserInfo(() => updateAvatar(url, account), account),
-        () => isKnown({ avatarUrl: url }),
+        () => isKnown({ avatarUrl: url }, account),
       );
       onChanged();
     } catch (error) {

@@ -1,7 +1,9 @@
 /** @jest-environment-options {"customExportConditions": ["node"]} */
 import { settings } from '@/core/settings';
+import { getAccount, startSessionEpoch } from '@/core/storage';
 import { fetchVodPlayAuth, fetchVodUploadStsToken, fetchVodVideoPage } from '@/services/api/vod';
 import { buildAuthorization } from '@/services/vod/build-authorization';
+import { uploadVideo } from '@/services/vod/upload-video';
 import { VolcUploader } from '@/services/vod/volc-uploader';
 import type { Sandbox } from '../server';
 import { connectApp } from '../test/app-clients';
@@ -70,6 +72,35 @@ test('tells at which step an upload failed, and why', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   Object.assign(settings, { vodServiceUrl: 'http://127.0.0.1:9' });
   await expect(upload()).rejects.toThrow('网络请求失败: 请检查网络后重试');
+});
+
+test('a video that is there is only confirmed again, unless the service has forgotten it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { uploads } = sandbox.world.videos;
+  const shares: number[] = [];
+  const send = (isCutOff: boolean) =>
+    uploadVideo(fileUri(), getAccount(), (share) => {
+      shares.push(share);
+      // The file has arrived.
+      if (isCutOff && share > 0.98)
+        Object.assign(settings, { vodServiceUrl: 'http://127.0.0.1:9' });
+    });
+  const lose = () => expect(send(true)).rejects.toMatchObject({ step: 'commit' });
+  const reconnect = () => Object.assign(settings, { vodServiceUrl: sandbox.urls.vendors });
+
+  await lose();
+  expect(Math.max(...shares)).toBeLessThan(1);
+  reconnect();
+  const { vid } = await send(false);
+  expect(shares.at(-1)).toBe(1);
+  expect(uploads.size).toBe(0);
+  expect((await send(false)).vid).toBe(vid);
+
+  startSessionEpoch('user');
+  await lose();
+  uploads.clear();
+  reconnect();
+  expect((await send(false)).vid).not.toBe(vid);
 });
 
 test('without a security token the signature names one header less', () => {

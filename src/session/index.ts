@@ -9,7 +9,7 @@ export {
   unbindPushOf,
 } from './push-identity';
 export { refreshAccessTokenIfNeeded } from './refresh-tokens';
-export { changeUserInfo, refreshUserInfo, rememberLogin } from './refresh-user-info';
+export { changeUserInfo, refreshUserInfo } from './refresh-user-info';
 export {
   belongsToAnother,
   getActiveRole,

@@ -1,4 +1,4 @@
-import { getCurrentRole, getSessionEpoch } from '@/core/storage';
+import { type Account, getAccount, getCurrentRole, isStillLoggedIn } from '@/core/storage';
 import type { UserInfo } from '@/services/api/login-answers';
 import { getUserProfile } from '@/services/api/profile';
 import { saveCurrentUserInfo } from './save-session';
@@ -10,11 +10,11 @@ let stored = 0;
 
 /** Asks for the current role's person, and stores the answer unless it comes too late for that. */
 export async function refreshUserInfo(): Promise<void> {
-  const isSameLogin = rememberLogin();
+  const account = getAccount();
   latest += 1;
   const number = latest;
   const info = await getUserProfile();
-  if (!isSameLogin() || number < stored) return;
+  if (!isCurrent(account) || number < stored) return;
   stored = number;
   saveCurrentUserInfo(info);
 }
@@ -22,10 +22,10 @@ export async function refreshUserInfo(): Promise<void> {
 /** For calls that change the person and answer with the new record, which is then stored. */
 export async function changeUserInfo(
   change: () => Promise<{ userInfo?: UserInfo }>,
+  account = getAccount(),
 ): Promise<void> {
-  const isSameLogin = rememberLogin();
   const { userInfo } = await change();
-  if (!isSameLogin()) return;
+  if (!isCurrent(account)) return;
   // After every refresh that is on its way: it may bring the record as it was before.
   latest += 1;
   stored = latest;
@@ -33,9 +33,5 @@ export async function changeUserInfo(
   else await refreshUserInfo();
 }
 
-/** Gives a function that tells whether the login of now is still the current one. */
-export function rememberLogin(): () => boolean {
-  const role = getCurrentRole();
-  const epoch = getSessionEpoch(role);
-  return () => getCurrentRole() === role && getSessionEpoch(role) === epoch;
-}
+const isCurrent = (account: Account) =>
+  getCurrentRole() === account.role && isStillLoggedIn(account);

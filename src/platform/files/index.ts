@@ -17,6 +17,10 @@ export async function copyFile(from: string, target: string): Promise<string> {
   return target;
 }
 
+export async function getFileSize(uri: string): Promise<number> {
+  return new File(uri).size;
+}
+
 export async function writeBase64(target: string, base64: string): Promise<string> {
   new File(target).write(base64, { encoding: 'base64' });
   return target;

@@ -15,6 +15,10 @@ export async function downloadFile(url: string, _target: string): Promise<string
 
 export const copyFile = downloadFile;
 
+export async function getFileSize(uri: string): Promise<number> {
+  return (await readWhole(uri)).size;
+}
+
 export async function writeBase64(_target: string, base64: string): Promise<string> {
   const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
   return URL.createObjectURL(new Blob([bytes]));

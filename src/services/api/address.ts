@@ -1,4 +1,5 @@
 import { request } from '@/core/http';
+import type { Account } from '@/core/storage';
 import { listOf, recordOf, toNumber, toNumberOrText, toText } from './fields';
 
 const toAddressRecord = recordOf({
@@ -21,8 +22,9 @@ export type AddressInput = Pick<AddressRecord, 'phone' | 'regionId' | 'address' 
 
 const toAddressList = recordOf({ list: listOf(toAddressRecord) });
 
-export async function fetchAddressList(): Promise<AddressRecord[]> {
-  const answer = await request('/api/v1/user/address/list', { method: 'POST', showLoading: false });
+export async function fetchAddressList(account?: Account): Promise<AddressRecord[]> {
+  const options = { method: 'POST', showLoading: false, account };
+  const answer = await request('/api/v1/user/address/list', options);
   return toAddressList(answer).list;
 }
 

@@ -31,14 +31,22 @@ const toStoredFile = recordOf(
 /** An address, or a record with one. */
 export type StoredFile = string | ReturnType<typeof toStoredFile>;
 
-type CallOptions = Pick<RequestOptions, 'showLoading' | 'loadingText' | 'timeout' | 'role'>;
+type CallOptions = Pick<
+  RequestOptions,
+  'showLoading' | 'loadingText' | 'timeout' | 'role' | 'account'
+>;
 
+interface UploadCallOptions extends CallOptions {
+  /** Gets the share of the bytes that have left. */
+  onProgress?: (share: number) => void;
+}
+
+/** A slow line takes long, so only an upload that stands still ends. */
 export const UPLOAD_TIMEOUT_MS = 60_000;
 
 export async function fetchStsCredentials(options: CallOptions = {}): Promise<StsCredentials> {
-  const { showLoading = false, loadingText, timeout, role } = options;
   const credentials = toStsCredentials(
-    await request('/api/v1/cos/sts', { method: 'POST', showLoading, loadingText, timeout, role }),
+    await request('/api/v1/cos/sts', { method: 'POST', showLoading: false, ...options }),
   );
   if (!credentials.tmpSecretKey) throw new ApiError(0, '获取上传凭证失败');
   return credentials;
@@ -46,18 +54,34 @@ export async function fetchStsCredentials(options: CallOptions = {}): Promise<St
 
 export async function uploadFileViaBackend(
   form: FormData,
-  options: CallOptions = {},
+  { timeout = UPLOAD_TIMEOUT_MS, onProgress, ...options }: UploadCallOptions = {},
 ): Promise<StoredFile> {
-  const { showLoading, loadingText = '上传中...', timeout = UPLOAD_TIMEOUT_MS, role } = options;
-  const answer = await request('/api/v1/cos/upload', {
-    method: 'POST',
-    data: form,
-    // The HTTP client lets the platform complete this with the form's boundary.
-    headers: { 'Content-Type': 'multipart/form-data' },
-    showLoading,
-    loadingText,
-    timeout,
-    role,
-  });
-  return isFields(answer) ? toStoredFile(answer) : toText(answer);
+  const standstill = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const waitAgain = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => standstill.abort(), timeout);
+  };
+  waitAgain();
+  try {
+    const answer = await request('/api/v1/cos/upload', {
+      method: 'POST',
+      data: form,
+      // The HTTP client lets the platform complete this with the form's boundary.
+      headers: { 'Content-Type': 'multipart/form-data' },
+      loadingText: '上传中...',
+      ...options,
+      timeout: 0,
+      signal: standstill.signal,
+      onUploadProgress({ progress }) {
+        waitAgain();
+        if (progress) onProgress?.(progress);
+      },
+    });
+    return isFields(answer) ? toStoredFile(answer) : toText(answer);
+  } catch (error) {
+    throw standstill.signal.aborted ? new ApiError(0, '请求超时，请稍后重试') : error;
+  } finally {
+    clearTimeout(timer);
+  }
 }

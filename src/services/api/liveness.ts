@@ -1,4 +1,5 @@
 import { ApiError, request } from '@/core/http';
+import type { Account } from '@/core/storage';
 import { isValidCardNo } from '@/core/validation';
 import { recordOf, toFields, toNumber, toText } from './fields';
 
@@ -29,7 +30,7 @@ const AUTH_STATUS_TEXTS = {
 } as const;
 
 /** Gives the address of the verification page. */
-export async function livenessAuthCall(params: LivenessParams): Promise<string> {
+export async function livenessAuthCall(params: LivenessParams, account?: Account): Promise<string> {
   const callbackUrl = params.callbackUrl.trim();
   const cardName = params.cardName.trim();
   const cardNo = params.cardNo.trim();
@@ -42,6 +43,7 @@ export async function livenessAuthCall(params: LivenessParams): Promise<string> 
     method: 'POST',
     data: { callbackUrl, cardName, cardNo },
     loadingText: '正在发起认证...',
+    account,
   });
   const { authUrl } = toFields(answer);
   if (!authUrl || typeof authUrl !== 'string') {
@@ -51,7 +53,7 @@ export async function livenessAuthCall(params: LivenessParams): Promise<string> 
 }
 
 /** Asks how the verification ended, with the token that its page brought back. */
-export async function livenessRecheck(params: { authToken: string }) {
+export async function livenessRecheck(params: { authToken: string }, account?: Account) {
   const authToken = params.authToken.trim();
   if (!authToken) throw new ApiError(0, '缺少认证凭证，请重新进行人脸识别');
 
@@ -59,6 +61,7 @@ export async function livenessRecheck(params: { authToken: string }) {
     method: 'POST',
     data: { authToken },
     loadingText: '正在核验认证信息...',
+    account,
   });
   if (typeof toFields(answer).status !== 'number') {
     throw new ApiError(0, '核验服务返回异常，请稍后重试');

@@ -1,4 +1,5 @@
 import { ApiError, request, userRequest } from '@/core/http';
+import type { Account } from '@/core/storage';
 import { isFields, recordOf, toBoolean, toFields } from './fields';
 import { USER_INFO, type UserInfo } from './login-answers';
 
@@ -9,19 +10,21 @@ const toProfileAnswer = recordOf({
   userInfo: (value) => (isFields(value) ? toPerson(value) : undefined),
 });
 
-export async function getUserProfile(): Promise<UserInfo> {
-  const answer = await request('/api/v1/user/profile', { method: 'POST', showLoading: false });
+export async function getUserProfile(account?: Account): Promise<UserInfo> {
+  const options = { method: 'POST', showLoading: false, account };
+  const answer = await request('/api/v1/user/profile', options);
   const { userInfo } = toProfileAnswer(answer);
   if (!userInfo) throw new ApiError(0, '获取个人信息失败');
   return userInfo;
 }
 
 /** Takes the object key of the new picture. */
-export async function updateAvatar(avatarUrl: string) {
+export async function updateAvatar(avatarUrl: string, account?: Account) {
   const answer = await request('/api/v1/user/profile/avatar', {
     method: 'POST',
     data: { avatarUrl },
     loadingText: '更新头像中...',
+    account,
   });
   return toProfileAnswer(answer);
 }

@@ -1,4 +1,5 @@
 import { ApiError, type RequestOptions, request } from '@/core/http';
+import type { Account } from '@/core/storage';
 import { type NewComment, toComment, toCommentBody } from './comment';
 import {
   exactRecordOf,
@@ -110,8 +111,8 @@ export interface PostDraft {
 }
 
 /** Saves a new post or a draft, and gives its id. It stays a draft until it is published. */
-export async function savePost(data: PostDraft): Promise<{ postId: string }> {
-  const answer = await send('post/save', data, 'posts');
+export async function savePost(data: PostDraft, account?: Account): Promise<{ postId: string }> {
+  const answer = await send('post/save', data, 'posts', account);
   const postId = data.postId ?? toSavedPost(answer).postId;
   if (!postId) throw new ApiError(0, '保存返回数据异常', answer);
   return { postId };
@@ -119,16 +120,17 @@ export async function savePost(data: PostDraft): Promise<{ postId: string }> {
 
 const toSavedPost = recordOf({ postId: toText });
 
-export async function publishPost(data: { postId: string }): Promise<void> {
-  await send('post/publish', data, 'posts');
+export async function publishPost(data: { postId: string }, account?: Account): Promise<void> {
+  await send('post/publish', data, 'posts', account);
 }
 
-export async function deletePost(data: { postId: string }): Promise<void> {
-  await send('post/delete', data, 'posts');
+export async function deletePost(data: { postId: string }, account?: Account): Promise<void> {
+  await send('post/delete', data, 'posts', account);
 }
 
-export async function fetchPostDetail(data: PostQuery): Promise<PublishPost> {
-  return readShown(await send('post/detail', data), toPublishPost, '帖子加载失败');
+export async function fetchPostDetail(data: PostQuery, account?: Account): Promise<PublishPost> {
+  const answer = await send('post/detail', data, [], account);
+  return readShown(answer, toPublishPost, '帖子加载失败');
 }
 
 export async function fetchPostList(data: PostListQuery) {
@@ -164,8 +166,8 @@ export async function incrementPostView(postId: string) {
 
 const toViews = exactRecordOf(partial({ viewCount: toNumber }));
 
-export async function fetchDraftList(data: PageQuery) {
-  return toPostPage(await send('post/draft/list', data));
+export async function fetchDraftList(data: PageQuery, account?: Account) {
+  return toPostPage(await send('post/draft/list', data, [], account));
 }
 
 export async function fetchMyPostList(data: PageQuery) {
@@ -214,5 +216,16 @@ export async function publishComment({
   await send('comment/publish', { postId, ...toCommentBody(comment) }, ['posts', 'comments']);
 }
 
-const send = (call: string, data?: object, changes?: RequestOptions['changes']) =>
-  request(`/api/v1/publish/${call}`, { method: 'POST', data, showLoading: false, changes });
+const send = (
+  call: string,
+  data?: object,
+  changes?: RequestOptions['changes'],
+  account?: Account,
+) =>
+  request(`/api/v1/publish/${call}`, {
+    method: 'POST',
+    data,
+    showLoading: false,
+    changes,
+    account,
+  });

@@ -1,4 +1,5 @@
 import { ApiError, type RequestOptions, request } from '@/core/http';
+import type { Account } from '@/core/storage';
 import { createVidFeedItem, type VodFeedItem } from '@/services/vod/feed-item';
 import { type Fields, isFields, recordOf, toText } from './fields';
 import { type PageResult, toPageResult } from './paging';
@@ -51,8 +52,9 @@ const toVodStsToken = recordOf({
 
 export type VodStsToken = ReturnType<typeof toVodStsToken>;
 
-export async function fetchVodUploadStsToken(): Promise<VodStsToken> {
-  const answer = await request(VOD_UPLOAD_STS_PATH, { method: 'POST', showLoading: false });
+export async function fetchVodUploadStsToken(account?: Account): Promise<VodStsToken> {
+  const options = { method: 'POST', showLoading: false, account };
+  const answer = await request(VOD_UPLOAD_STS_PATH, options);
   const token = toVodStsToken(answer);
   if (!token.SecretAccessKey) throw new ApiError(0, '获取上传凭证失败');
   return token;

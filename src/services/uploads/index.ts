@@ -12,8 +12,9 @@ export {
   takePhoto,
 } from './pick-images';
 export { keepPicked } from './picked-addresses';
+export { splitProgress } from './split-progress';
 export { clearStsCache, getStsCredentials } from './sts-cache';
-export type { UploadAsset, UploadOptions, UploadResult } from './types';
+export type { OnProgress, UploadAsset, UploadOptions, UploadResult } from './types';
 export { buildUploadFormData, normalizeUploadResult } from './upload-form';
 export {
   uploadImages,

@@ -1,20 +1,27 @@
 import { ApiError } from '@/core/http';
+import { StalledError, sendBytes } from '@/platform/send-bytes';
 import type { StsCredentials } from '@/services/api/cos';
 import { getUploadUrl } from './cos-object';
 import { signRequest } from './cos-signature';
 import { parseExpiredTime } from './sts-cache';
-import { isTimeout, vendorRequest } from './vendor-request';
+import type { OnProgress } from './types';
 
 /** For a clock that runs fast. */
 const EARLIER_SECONDS = 3600;
 
+interface StoredObject {
+  key: string;
+  bytes: Blob;
+  contentType: string;
+  /** How many milliseconds the request may stand still. */
+  timeout: number;
+  onProgress: OnProgress;
+}
+
 /** Puts the bytes into the storage service. */
 export async function putObject(
-  key: string,
-  bytes: Blob,
-  contentType: string,
+  { key, bytes, contentType, timeout, onProgress }: StoredObject,
   credentials: StsCredentials,
-  timeout: number,
 ): Promise<void> {
   const url = getUploadUrl(credentials, key);
   const from = Math.floor(Date.now() / 1000) - EARLIER_SECONDS;
@@ -25,7 +32,7 @@ export async function putObject(
     // The platform itself sends the length, and lets no script do it.
     headers: { 'Content-Type': contentType, 'Content-Length': String(bytes.size) },
   });
-  const answer = await vendorRequest({
+  const { status, text } = await sendBytes({
     method: 'PUT',
     url,
     headers: {
@@ -33,11 +40,12 @@ export async function putObject(
       'x-cos-security-token': credentials.sessionToken,
       Authorization: authorization,
     },
-    data: bytes,
-    timeout,
+    bytes,
+    stalledMs: timeout,
+    onProgress,
   }).catch((error: unknown) => {
-    throw new ApiError(0, isTimeout(error) ? 'COS 上传超时' : 'COS 上传网络异常');
+    const isStalled = error instanceof StalledError;
+    throw new ApiError(0, isStalled ? 'COS 上传超时' : 'COS 上传网络异常');
   });
-  const { status, isDone, text } = answer;
-  if (!isDone) throw new ApiError(status, `COS 上传失败 (${status})`, text);
+  if (status < 200 || status >= 300) throw new ApiError(status, `COS 上传失败 (${status})`, text);
 }

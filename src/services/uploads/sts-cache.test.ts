@@ -28,7 +28,7 @@ test.each([
   await getStsCredentials('pilot');
   now.mockReturnValue(end - 60_000);
   expect(await getStsCredentials('user')).not.toBe(first);
-  expect(fetchCredentials.mock.calls.map(([options]) => options?.role)).toEqual([
+  expect(fetchCredentials.mock.calls.map(([options]) => options?.account?.role)).toEqual([
     'user',
     'pilot',
     'user',

@@ -1,4 +1,4 @@
-import { type AppRole, getCurrentRole, getSessionEpoch } from '@/core/storage';
+import { type AppRole, getAccount } from '@/core/storage';
 import { fetchStsCredentials, type StsCredentials } from '@/services/api/cos';
 
 const SPARE_MS = 60_000;
@@ -15,14 +15,18 @@ interface CachedCredentials {
 
 const cache = new Map<AppRole, CachedCredentials>();
 
-export async function getStsCredentials(role = getCurrentRole()): Promise<StsCredentials> {
-  const session = getSessionEpoch(role);
-  const cached = cache.get(role);
+export async function getStsCredentials(
+  role?: AppRole,
+  account = getAccount(role),
+): Promise<StsCredentials> {
+  const session = account.sessionEpoch;
+  const cached = cache.get(account.role);
   if (cached?.session === session && Date.now() + SPARE_MS < cached.expiresAt) {
     return cached.credentials;
   }
-  const credentials = await fetchStsCredentials({ role, showLoading: false });
-  cache.set(role, { credentials, expiresAt: parseExpiredTime(credentials.expiredTime), session });
+  const credentials = await fetchStsCredentials({ account, showLoading: false });
+  const expiresAt = parseExpiredTime(credentials.expiredTime);
+  cache.set(account.role, { credentials, expiresAt, session });
   return credentials;
 }
 

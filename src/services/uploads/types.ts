@@ -1,4 +1,4 @@
-import type { AppRole } from '@/core/storage';
+import type { Account, AppRole } from '@/core/storage';
 
 export interface UploadAsset {
   /** Address of a local file, or a data address with base64 content. */
@@ -13,16 +13,20 @@ export interface UploadResult {
   key?: string;
 }
 
+/** Gets the share of the bytes that have arrived. */
+export type OnProgress = (share: number) => void;
+
 export interface UploadOptions {
   /** Hold the loading overlay open until the whole batch is done. */
   showLoading?: boolean;
   loadingText?: string;
-  /** Gets the share of finished files after each one. */
-  onProgress?: (share: number) => void;
+  onProgress?: OnProgress;
   /** Most files on their way at once. */
   concurrency?: number;
   role?: AppRole;
-  /** Limit of each file's request in milliseconds. */
+  /** In whose name the files go up, in place of a role. */
+  account?: Account;
+  /** How many milliseconds each file's request may stand still. */
   timeout?: number;
   /** First segment of the object keys; direct uploads only. */
   keyPrefix?: string;

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { waitFor } from '@testing-library/react';
 import { userHttp } from '@/core/http';
 import { loading } from '@/core/loading';
+import { startSessionEpoch } from '@/core/storage';
 import { clearStsCache, type UploadAsset, uploadImages } from '@/services/uploads';
 
 interface Upload {
@@ -64,6 +65,8 @@ beforeEach(() => {
   credentialCalls = 0;
   expiredTime = Date.now() + 600_000;
   clearStsCache();
+  // What others have uploaded is nothing to the next person.
+  startSessionEpoch('user');
 });
 
 const files = (...names: string[]): UploadAsset[] =>
@@ -87,7 +90,9 @@ test('three files go up at once, and results stand in the order of the files', a
   const [, , , fourth, fifth] = await uploadsOf(5);
   fifth.answer(200);
   fourth.answer(200);
-  await waitFor(() => expect(shares).toEqual([0.2, 0.4, 0.6, 0.8]));
+  await waitFor(() => expect(shares.at(-1)).toBeGreaterThan(0.7));
+  // All bytes have left, but one answer is missing.
+  expect(shares.at(-1)).toBeLessThan(1);
   first.answer(200);
 
   const results = await batch;
@@ -101,6 +106,7 @@ test('three files go up at once, and results stand in the order of the files', a
     ['gif', 'image/gif'],
   ]);
   expect(shares.at(-1)).toBe(1);
+  expect(shares).toEqual([...shares].sort((one, other) => one - other));
   expect(credentialCalls).toBe(1);
   expect(loading.getSnapshot().visible).toBe(false);
   // A foreign company gets no header of the app's own.
@@ -120,16 +126,31 @@ test('one failure fails the batch, while the other files still go up', async () 
   });
   expect(loading.getSnapshot().visible).toBe(false);
   for (const { content, answer } of started) if (content !== '2') answer(200);
-  for (const { answer } of (await uploadsOf(5)).slice(3)) answer(200);
+  const others = (await uploadsOf(5)).slice(3);
+
+  // Another try, without the first file, waits for those on their way and sends only the second.
+  const secondTry = uploadImages(files('2', '3', '4', '5'), 'cos');
+  const again = (await uploadsOf(6))[5];
+  expect(again.content).toBe('2');
+  for (const { answer } of [...others, again]) answer(200);
+  const keyOf = (name: string) => uploads.findLast(({ content }) => content === name)?.key;
+  expect((await secondTry).map(({ key }) => key)).toEqual(['2', '3', '4', '5'].map(keyOf));
+  await uploadImages(files('2', '5'), 'cos');
+  expect(uploads).toHaveLength(6);
+  startSessionEpoch('user');
+  const anothers = uploadImages(files('2'), 'cos');
+  (await uploadsOf(7))[6].answer(200);
+  await anothers;
 });
 
 test.each([
-  ['a lost network', 'lost', 'COS 上传网络异常'],
-  ['a late answer', 'late', 'COS 上传超时'],
-  ['a missing file', 'missing.png', '读取本地图片失败'],
-])('%s has its own message', async (_name, file, message) => {
+  ['a lost network', 'lost', 'cos', 'COS 上传网络异常'],
+  ['a late answer', 'late', 'cos', 'COS 上传超时'],
+  ['a late answer of the backend', 'late', 'backend', '请求超时，请稍后重试'],
+  ['a missing file', 'missing.png', 'cos', '读取本地图片失败'],
+] as const)('%s has its own message', async (_name, file, mode, message) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const batch = outcome(uploadImages(files(file), 'cos', { timeout: 300 }));
+  const batch = outcome(uploadImages(files(file), mode, { timeout: 300 }));
   if (file === 'lost') (await uploadsOf(1))[0].drop();
   expect(await batch).toMatchObject({ name: 'ApiError', status: 0, message });
 });

@@ -1,16 +1,22 @@
 import { loading } from '@/core/loading';
+import { getAccount } from '@/core/storage';
 import { releaseBytes } from '@/platform/files';
 import { type StsCredentials, UPLOAD_TIMEOUT_MS, uploadFileViaBackend } from '@/services/api/cos';
 import { generateCosObjectKey } from './cos-object';
 import { resolveMimeType } from './file-type';
 import { mapWithConcurrency } from './map-with-concurrency';
 import { putObject } from './put-object';
+import { splitProgress } from './split-progress';
 import { getStsCredentials } from './sts-cache';
-import type { UploadAsset, UploadOptions, UploadResult } from './types';
+import type { OnProgress, UploadAsset, UploadOptions, UploadResult } from './types';
 import { buildUploadFormData, normalizeUploadResult } from './upload-form';
+import { createUploadOnce } from './upload-once';
 import { uriToBlob } from './uri-to-blob';
 
 const DEFAULT_CONCURRENCY = 3;
+
+const putOnce = createUploadOnce<UploadResult>();
+const postOnce = createUploadOnce<UploadResult>();
 
 /**
  * Uploads straight to the storage service ("cos") or through the backend. Results stand in the order
@@ -31,9 +37,10 @@ export async function uploadImagesToCos(
   options: UploadOptions = {},
 ): Promise<UploadResult[]> {
   if (assets.length === 0) return [];
+  const { role, account = getAccount(role) } = options;
   return runBatch(options, async () => {
-    const credentials = await getStsCredentials(options.role);
-    return uploadImagesToCosWithCredentials(assets, credentials, options);
+    const credentials = await getStsCredentials(role, account);
+    return uploadImagesToCosWithCredentials(assets, credentials, { ...options, account });
   });
 }
 
@@ -43,12 +50,12 @@ export function uploadImagesToCosWithCredentials(
   options: UploadOptions = {},
 ): Promise<UploadResult[]> {
   const { keyPrefix, timeout = UPLOAD_TIMEOUT_MS } = options;
-  return uploadEach(assets, options, async ({ uri, fileName, mimeType }) => {
+  return uploadEach(assets, options, putOnce, async ({ uri, fileName, mimeType }, onProgress) => {
     const key = generateCosObjectKey(uri, keyPrefix, fileName);
     const bytes = await uriToBlob(uri);
     try {
-      const type = resolveMimeType(uri, fileName, mimeType);
-      await putObject(key, bytes, type, credentials, timeout);
+      const contentType = resolveMimeType(uri, fileName, mimeType);
+      await putObject({ key, bytes, contentType, timeout, onProgress }, credentials);
     } finally {
       releaseBytes(bytes);
     }
@@ -61,13 +68,12 @@ export async function uploadImagesViaBackend(
   options: UploadOptions = {},
 ): Promise<UploadResult[]> {
   if (assets.length === 0) return [];
-  const { role, timeout } = options;
+  const { role, account = getAccount(role), timeout } = options;
   return runBatch(options, () =>
-    uploadEach(assets, options, async (asset) => {
+    uploadEach(assets, { ...options, account }, postOnce, async (asset, onProgress) => {
       const form = await buildUploadFormData(asset);
-      return normalizeUploadResult(
-        await uploadFileViaBackend(form, { role, timeout, showLoading: false }),
-      );
+      const call = { account, timeout, onProgress, showLoading: false };
+      return normalizeUploadResult(await uploadFileViaBackend(form, call));
     }),
   );
 }
@@ -79,16 +85,25 @@ function runBatch<Result>(
   return showLoading ? loading.run(batch, { loadingText }) : batch();
 }
 
-function uploadEach(
+async function uploadEach(
   assets: UploadAsset[],
-  { concurrency = DEFAULT_CONCURRENCY, onProgress }: UploadOptions,
-  upload: (asset: UploadAsset) => Promise<UploadResult>,
+  {
+    concurrency = DEFAULT_CONCURRENCY,
+    role,
+    account = getAccount(role),
+    ...options
+  }: UploadOptions,
+  uploadOnce: typeof putOnce,
+  upload: (asset: UploadAsset, onProgress: OnProgress) => Promise<UploadResult>,
 ): Promise<UploadResult[]> {
-  let finished = 0;
-  return mapWithConcurrency(assets, concurrency, async (asset) => {
-    const result = await upload(asset);
-    finished += 1;
-    onProgress?.(finished / assets.length);
-    return result;
-  });
+  const uris = assets.map(({ uri }) => uri);
+  const progress = await splitProgress(uris, options.onProgress);
+  return mapWithConcurrency(assets, concurrency, (asset, index) =>
+    uploadOnce({
+      account,
+      uri: asset.uri,
+      send: (tell) => upload(asset, tell),
+      onProgress: progress[index],
+    }),
+  );
 }

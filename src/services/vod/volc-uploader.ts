@@ -1,28 +1,29 @@
 import { getErrorText } from '@/core/http';
 import { settings } from '@/core/settings';
 import { releaseBytes, toArray } from '@/platform/files';
+import { StalledError, sendBytes } from '@/platform/send-bytes';
 import { type Fields, parseFields, toFields, toText } from '@/services/api/fields';
 import type { VodStsToken } from '@/services/api/vod';
 import { uriToBlob } from '@/services/uploads';
-import { isTimeout, vendorRequest } from '@/services/uploads/vendor-request';
+import { vendorRequest } from '@/services/uploads/vendor-request';
 import { buildAuthorization, toQueryText } from './build-authorization';
 import { crc32Hex } from './crc32';
 import { findUploadTarget, toUploadAddress, type UploadAddress } from './upload-address';
 import { UploadError } from './upload-error';
 
 const VERSION = '2022-01-01';
-const LONGEST_UPLOAD_MS = 120_000;
+const LONGEST_STANDSTILL_MS = 120_000;
 const CHECK_NETWORK = '请检查网络后重试';
 
 interface UploadCallbacks {
   onApply?: (address: UploadAddress) => void;
-  /** Gets 1 once the file is there: there is no word of it on its way. */
+  /** Gets the share of the file that has left, and 1 once the storage has answered. */
   onTosUpload?: (fraction: number) => void;
   onCommit?: (data: Fields) => void;
   onError?: (error: UploadError) => void;
 }
 
-interface VodUploadResult {
+export interface VodUploadResult {
   vid: string;
   mid: string;
   /** Empty when the service made no picture of the video. */
@@ -32,15 +33,25 @@ interface VodUploadResult {
 
 /** Brings one video to the video service: asks for a place, puts the file there, and says so. */
 export class VolcUploader {
+  /** Where the file lies that the service hasn't taken over yet. */
+  private storedAt?: UploadAddress;
+
   constructor(
     private readonly stsToken: VodStsToken,
     private readonly callbacks: UploadCallbacks = {},
   ) {}
 
+  /** Whether only the service's last word is missing, and these keys can still ask for it. */
+  get isStored(): boolean {
+    return this.storedAt !== undefined && Date.now() < Date.parse(this.stsToken.ExpiredTime);
+  }
+
+  /** Another call for the same file goes on where the last one has ended. */
   async upload(fileUri: string): Promise<VodUploadResult> {
     try {
-      const address = await this.applyUpload();
-      await this.uploadToTos(address, fileUri);
+      const address = this.storedAt ?? (await this.applyUpload());
+      if (!this.storedAt) await this.uploadToTos(address, fileUri);
+      this.storedAt = address;
       const data = await this.commitUpload(address);
       return {
         vid: toText(data.Vid),
@@ -95,16 +106,23 @@ export class VolcUploader {
     }
   }
 
-  private async putFile(url: string, data: Blob, headers: Record<string, string>) {
-    const request = { method: 'POST', url, data, headers, timeout: LONGEST_UPLOAD_MS } as const;
-    const { status, isDone, text } = await vendorRequest(request).catch((error: unknown) => {
-      const message = isTimeout(error)
-        ? 'TOS 上传超时（120s）'
-        : `TOS 上传网络错误: ${CHECK_NETWORK}`;
+  private async putFile(url: string, bytes: Blob, headers: Record<string, string>) {
+    const { status, text } = await sendBytes({
+      method: 'POST',
+      url,
+      headers,
+      bytes,
+      stalledMs: LONGEST_STANDSTILL_MS,
+      onProgress: (share) => share < 1 && this.callbacks.onTosUpload?.(share),
+    }).catch((error: unknown) => {
+      const isStalled = error instanceof StalledError;
+      const message = isStalled ? 'TOS 上传超时（120s）' : `TOS 上传网络错误: ${CHECK_NETWORK}`;
       throw new UploadError(message, 'tos');
     });
     this.callbacks.onTosUpload?.(1);
-    if (!isDone) throw new UploadError(`TOS 上传失败 (${status}): ${text}`, 'tos', status, text);
+    if (status < 200 || status >= 300) {
+      throw new UploadError(`TOS 上传失败 (${status}): ${text}`, 'tos', status, text);
+    }
   }
 
   private async commitUpload({ SessionKey, StoreInfos }: UploadAddress): Promise<Fields> {
@@ -135,7 +153,6 @@ export class VolcUploader {
       sessionToken: SessionToken,
     };
     const answer = await vendorRequest({
-      method: 'GET',
       url: `${settings.vodServiceUrl}/?${toQueryText(Object.entries(query))}`,
       headers: buildAuthorization(credentials, { query }),
     }).catch(() => {

@@ -108,7 +108,7 @@ test('pictures go along, nine at most, and need no text', async () => {
   expect(screen.getByRole('dialog', { name: '上传失败' }).textContent).toContain(
     '图片上传失败，请重试',
   );
-  await press('确定');
+  await press('取消');
 
   const pick = holdNextCall(jest.mocked(pickMultipleImages));
   await press('添加图片');

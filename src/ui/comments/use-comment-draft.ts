@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { showAlert } from '@/platform/alert';
-import { pickMultipleImages, uploadImages } from '@/services/uploads';
+import { getAccount } from '@/core/storage';
+import { pickMultipleImages } from '@/services/uploads';
+import { uploadPicked } from '@/ui/image-upload/upload-picked';
 import { useSingleRun } from '@/ui/use-single-run';
 import type { CommentKind } from './comment-kind';
 import { type CommentPicture, type PublishComment, publishDraft } from './publish-draft';
@@ -31,20 +32,18 @@ export function useCommentDraft({
   const room = kind.maxPictures - pictures.length;
 
   async function addPictures() {
+    const account = getAccount();
     const picked = await pickMultipleImages(room).catch(() => []);
     if (picked.length === 0) return;
     setWork('uploading');
-    try {
-      const stored = await uploadImages(picked, 'cos', { showLoading: false });
-      const added = stored.map(({ key, url }, index) => ({
-        uri: picked[index].uri,
-        cosKey: key || url,
-      }));
-      // Others may have been removed meanwhile.
-      setPictures((current) => [...current, ...added]);
-    } catch {
-      showAlert('上传失败', '图片上传失败，请重试');
-    }
+    const failureText = '图片上传失败，请重试';
+    const stored = await uploadPicked(picked, { account, failureText });
+    const added = stored.map(({ key, url }, index) => ({
+      uri: picked[index].uri,
+      cosKey: key || url,
+    }));
+    // Others may have been removed meanwhile.
+    setPictures((current) => [...current, ...added]);
     setWork(undefined);
   }
 

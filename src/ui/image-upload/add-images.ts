@@ -1,27 +1,19 @@
-import { getErrorText } from '@/core/http';
-import { showAlert } from '@/platform/alert';
-import {
-  type PickedImage,
-  pickMultipleImages,
-  pickSingleImage,
-  uploadImages,
-} from '@/services/uploads';
+import { getAccount } from '@/core/storage';
+import { type PickedImage, pickMultipleImages, pickSingleImage } from '@/services/uploads';
+import { uploadPicked } from './upload-picked';
 import type { UploadedImage } from './uploaded-image';
 
-/** Gives no pictures when none were picked, and none of a batch of which one failed. */
+/** Gives no pictures when none were picked, and none of a batch that was given up. */
 export async function addImages(room: number, single: boolean): Promise<UploadedImage[]> {
+  const account = getAccount();
   const picked = await pick(room, single);
   if (picked.length === 0) return [];
-  try {
-    const results = await uploadImages(picked, 'cos', {
-      showLoading: true,
-      loadingText: '正在上传...',
-    });
-    return results.map(({ key, url }, index) => ({ uri: picked[index].uri, url: key ?? url }));
-  } catch (error) {
-    showAlert('上传失败', getErrorText(error, '请稍后重试'));
-    return [];
-  }
+  const results = await uploadPicked(picked, {
+    account,
+    showLoading: true,
+    loadingText: '正在上传...',
+  });
+  return results.map(({ key, url }, index) => ({ uri: picked[index].uri, url: key ?? url }));
 }
 
 async function pick(room: number, single: boolean): Promise<PickedImage[]> {

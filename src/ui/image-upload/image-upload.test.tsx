@@ -108,7 +108,7 @@ test('holds one picture when single, which can go without a preview', async () =
   expect(addTile()).toBeTruthy();
 });
 
-test('a failed batch adds nothing and says why, a failed picker says nothing', async () => {
+test('a failed batch says why and adds nothing until it is tried again, a failed picker says nothing', async () => {
   render(<Field start={[{ uri: '', url: 'uploads/1.png' }]} />);
   jest.mocked(pickMultipleImages).mockRejectedValueOnce(new Error('no picker'));
   await press('添加图片');
@@ -119,5 +119,9 @@ test('a failed batch adds nothing and says why, a failed picker says nothing', a
   await press('添加图片');
   expect(screen.getByRole('dialog', { name: '上传失败' }).textContent).toContain('COS 上传超时');
   expect(images).not.toHaveBeenCalled();
-  expect(urls).not.toHaveBeenCalled();
+
+  jest.mocked(uploadImages).mockResolvedValue(['uploads/2.png', 'uploads/3.png'].map(stored));
+  await press('重试');
+  expect(pickMultipleImages).toHaveBeenCalledTimes(2);
+  expect(urls.mock.calls).toEqual([[['uploads/1.png', 'uploads/2.png', 'uploads/3.png']]]);
 });

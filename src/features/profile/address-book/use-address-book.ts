@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { getErrorText } from '@/core/http';
+import { type Account, getAccount } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
@@ -15,7 +16,7 @@ import { useRecord } from '@/ui/use-record';
 
 /** The account's addresses as the server has them. Each outcome of a change is told by a toast. */
 export function useAddressBook() {
-  const { data: addressList, refresh, change, ...record } = useRecord(fetchAddressList, []);
+  const { data: addressList, refresh, change, ...record } = useRecord(() => fetchAddressList(), []);
   const { error } = record;
   /** Those whose deletion is on its way or done. */
   const deletedIds = useRef(new Set<AddressRecord['id']>());
@@ -28,12 +29,13 @@ export function useAddressBook() {
 
   /** Tells whether it was saved; the list then is the server's new one. */
   async function save({ id, phone, regionId, address, lat, lon }: AddressRecord): Promise<boolean> {
+    const account = getAccount();
     const data = { phone, regionId: Number(regionId), address, lat, lon };
     report(id ? String(id) : 'temp', id ? 'edit' : 'add');
     try {
       await saveOnce(
         () => (id ? updateAddress({ id, ...data }) : saveAddress(data)),
-        () => isSaved(data, id),
+        () => isSaved(data, id, account),
       );
     } catch (error) {
       toast.error('保存失败', getErrorText(error, '请稍后重试'));
@@ -48,11 +50,12 @@ export function useAddressBook() {
   async function remove(id: AddressRecord['id']) {
     if (deletedIds.current.has(id)) return;
     deletedIds.current.add(id);
+    const account = getAccount();
     report(String(id), 'delete');
     try {
       await deleteOnce(
         () => deleteAddress({ id }),
-        async () => !(await fetchAddressList()).some((address) => address.id === id),
+        async () => !(await fetchAddressList(account)).some((address) => address.id === id),
       );
       change((list) => list.filter((address) => address.id !== id));
       toast.success('已删除');
@@ -67,8 +70,12 @@ export function useAddressBook() {
 }
 
 /** As a new address, or in place of the one with the id. */
-async function isSaved(data: AddressInput, id: AddressRecord['id']): Promise<boolean> {
-  const list = await fetchAddressList();
+async function isSaved(
+  data: AddressInput,
+  id: AddressRecord['id'],
+  account: Account,
+): Promise<boolean> {
+  const list = await fetchAddressList(account);
   const isSame = (saved: AddressRecord, names: readonly (keyof AddressInput)[]) =>
     names.every((name) => saved[name] === data[name]);
   return list.some(

@@ -33,6 +33,7 @@ jest.mock('@/services/api/liveness', () => ({
 
 const start = jest.mocked(livenessAuthCall);
 const recheck = jest.mocked(livenessRecheck);
+const recheckedTokens = () => recheck.mock.calls.map(([{ authToken }]) => authToken);
 
 const RETURN = 'derezir://deeplink?page=/profile/real-name-auth';
 const CARD = { cardName: '周知微', cardId: '34010419950612002X' };
@@ -107,8 +108,8 @@ test('a check that does not start leaves the form as it was, and a double press 
   const finish = holdNextCall(start);
   await openCheck();
   await submit();
-  expect(start.mock.calls).toEqual([
-    [{ callbackUrl: RETURN, cardName: '周知微', cardNo: CARD.cardId }],
+  expect(start.mock.calls.map(([params]) => params)).toEqual([
+    { callbackUrl: RETURN, cardName: '周知微', cardNo: CARD.cardId },
   ]);
   await act(async () => finish(Promise.reject(new ApiError(0, '网络异常'))));
   expect(isShown('网络异常')).toBe(true);
@@ -133,7 +134,7 @@ test('a return is heeded once, however often it is reported', async () => {
   await act(async () => finish(Promise.resolve({ status: 1, ...CARD })));
   expect(isShown('认证通过')).toBe(true);
   expect(isShown('3401 **** **** **** 002X')).toBe(true);
-  expect(recheck.mock.calls).toEqual([[{ authToken: 'a%2Bb' }]]);
+  expect(recheckedTokens()).toEqual(['a%2Bb']);
   expect(refreshUserInfo).toHaveBeenCalledTimes(1);
   await pressText('返回');
   expect(isShown('上一页')).toBe(true);
@@ -195,7 +196,7 @@ test('a check whose answer got lost is asked about again, without another look a
   await reportReturn(`${RETURN}&authToken=t1`);
   await press('重试');
   expect(isShown('认证通过')).toBe(true);
-  expect(recheck.mock.calls).toEqual([[{ authToken: 't1' }], [{ authToken: 't1' }]]);
+  expect(recheckedTokens()).toEqual(['t1', 't1']);
   expect(start).toHaveBeenCalledTimes(1);
 });
 

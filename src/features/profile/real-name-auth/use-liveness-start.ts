@@ -1,5 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { getErrorText } from '@/core/http';
+import { getAccount } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { livenessAuthCall } from '@/services/api/liveness';
@@ -14,6 +15,7 @@ export function useLivenessStart(open: (uri: string) => void) {
   const { busy, run } = useSingleRun();
 
   async function start(entered: Identity) {
+    const account = getAccount();
     const identity = {
       cardName: entered.cardName.trim(),
       cardNo: entered.cardNo.trim().toUpperCase(),
@@ -24,7 +26,7 @@ export function useLivenessStart(open: (uri: string) => void) {
     if (!(await explainBeforePermission('camera'))) return;
     trackEventData(AnalyticsEvent.MyRealnameVerifySubmit, { id_type: 'id_card' });
     try {
-      open(await livenessAuthCall({ callbackUrl: RETURN_ADDRESS, ...identity }));
+      open(await livenessAuthCall({ callbackUrl: RETURN_ADDRESS, ...identity }, account));
     } catch (error) {
       if (!navigation.isFocused()) return;
       showAlert('错误', getErrorText(error, '打开人脸识别页面失败，请重试'));

@@ -2,6 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { getErrorText, isPassingTrouble } from '@/core/http';
 import { goBack } from '@/core/navigation/go-back';
+import { type Account, getAccount } from '@/core/storage';
 import { type AlertButton, showAlert } from '@/platform/alert';
 import { type LivenessResult, livenessRecheck } from '@/services/api/liveness';
 
@@ -27,15 +28,15 @@ export function useRecheck(isVerified: () => Promise<boolean>) {
     // A token serves once, and the same return can also come as a link from outside.
     if (authToken === latestToken.current) return;
     latestToken.current = authToken;
-    ask(authToken);
+    ask(authToken, getAccount());
   }
 
-  async function ask(authToken: string) {
+  async function ask(authToken: string, account: Account) {
     const isLatest = () => authToken === latestToken.current;
     setVerifying(true);
     setResult(undefined);
     try {
-      const answer = await livenessRecheck({ authToken });
+      const answer = await livenessRecheck({ authToken }, account);
       if (isLatest()) setResult(answer);
       // Or what needs a verified name would ask for it once more.
       isVerified().catch(() => {});
@@ -44,7 +45,7 @@ export function useRecheck(isVerified: () => Promise<boolean>) {
       const isDone = await isVerified().catch(() => false);
       if (!isDone && isLatest() && navigation.isFocused()) {
         const message = getErrorText(error, '核验失败，请重试');
-        const askAgain = () => isLatest() && ask(authToken);
+        const askAgain = () => isLatest() && ask(authToken, account);
         showAlert('核验失败', message, isPassingTrouble(error) ? offerRetry(askAgain) : LEAVE);
       }
     }

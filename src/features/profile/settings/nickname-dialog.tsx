@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getErrorText } from '@/core/http';
+import { getAccount } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
 import { updateNickname } from '@/services/api/profile';
 import { changeUserInfo } from '@/session';
@@ -26,10 +27,11 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
   async function save() {
     const name = text.trim();
     if (!name) return;
+    const account = getAccount();
     try {
       await renameOnce(
         () => changeUserInfo(() => updateNickname(name)),
-        () => isKnown({ nickname: name }),
+        () => isKnown({ nickname: name }, account),
       );
       onChanged();
       close();

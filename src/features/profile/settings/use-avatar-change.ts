@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { type Account, getAccount, isStillLoggedIn } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
 import { updateAvatar } from '@/services/api/profile';
 import { pickAndCropImage, uploadImages } from '@/services/uploads';
-import { changeUserInfo, rememberLogin } from '@/session';
+import { changeUserInfo } from '@/session';
 import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { isKnown } from './is-known';
 
@@ -11,25 +12,33 @@ export function useAvatarChange(onChanged: () => void) {
   const changeOnce = useOneTimeCall();
 
   async function changeAvatar() {
-    // Whoever logs in meanwhile keeps their own picture.
-    const isSameLogin = rememberLogin();
+    const account = getAccount();
     const uri = await pickAvatar();
-    if (!uri || !isSameLogin()) return;
+    // Whoever logs in meanwhile keeps their own picture.
+    if (!uri || !isStillLoggedIn(account)) return;
     setPickedAvatar(uri);
+    await sendAvatar(uri, account);
+  }
+
+  async function sendAvatar(uri: string, account: Account) {
     try {
       const [{ url }] = await uploadImages([{ uri }], 'cos', {
+        account,
         showLoading: true,
         loadingText: '上传头像中...',
       });
-      if (!isSameLogin()) return;
+      if (!isStillLoggedIn(account)) return;
       await changeOnce(
-        () => changeUserInfo(() => updateAvatar(url)),
-        () => isKnown({ avatarUrl: url }),
+        () => changeUserInfo(() => updateAvatar(url, account), account),
+        () => isKnown({ avatarUrl: url }, account),
       );
       onChanged();
     } catch (error) {
       console.warn('[Avatar]', String(error));
-      showAlert('头像更新失败', '请稍后重试');
+      showAlert('头像更新失败', '请稍后重试', [
+        { text: '取消', style: 'cancel' },
+        { text: '重试', onPress: () => sendAvatar(uri, account) },
+      ]);
     }
   }
 

@@ -5,9 +5,8 @@ import type { PostForm, PostPicture, StoredPicture } from './post-form';
 
 /** A stored post as it can be written on. What is left alone goes back as it came. */
 export function toPostForm(post: PublishPost): PostForm {
-  const { postId, title = '', content = '', coverUrl } = post;
+  const { title = '', content = '', coverUrl } = post;
   return {
-    postId,
     title,
     content,
     media: readMedia(post),

@@ -20,8 +20,6 @@ export type StoredVideo = Pick<PostDraft, 'vodVid' | 'vodCoverUrl'>;
 
 /** What somebody is writing. */
 export interface PostForm {
-  /** Of a post that the server has already. */
-  postId?: string;
   title: string;
   content: string;
   /** Either pictures or one video. */

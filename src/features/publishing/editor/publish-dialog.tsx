@@ -2,10 +2,11 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnalyticsEvent, trackEventData } from '@/services/analytics';
+import { showAlert } from '@/platform/alert';
 import { fetchPostDetail } from '@/services/api/publish';
 import { userModel } from '@/session';
 import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { LoadingVeil } from '@/ui/loading';
 import { PressArea } from '@/ui/press-area';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
@@ -27,11 +28,20 @@ interface PublishDialogProps {
 export function PublishDialog({ postId, onClosed }: PublishDialogProps) {
   const modal = useRef<SmartModalHandle>(null);
   const draft = useRecord(() => fetchPostDetail({ postId, userId: userModel.userId }), [postId], {
-    failureText: '草稿没有加载出来，请重新打开',
+    failureText: '草稿没有加载出来',
   });
+  const close = () => modal.current?.close();
   const editor = usePostForm();
   const { form, isCopying, change } = editor;
-  const { work, progress, send } = useSaving(form);
+  const { work, progress, start } = useSaving(form, {
+    postId,
+    onSaved: close,
+    onPublished(note) {
+      if (note) showAlert('发布成功', note);
+      close();
+    },
+  });
+  const isBlocked = !draft.data || work !== undefined;
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
 
@@ -42,19 +52,6 @@ export function PublishDialog({ postId, onClosed }: PublishDialogProps) {
   useEffect(() => {
     if (draft.data) change(toPostForm(draft.data));
   }, [draft.data]);
-
-  const close = () => modal.current?.close();
-
-  const save = (kind: 'save' | 'publish') =>
-    send(kind, {
-      missing: findMissing(form),
-      // What was written into the empty form would take the place of the whole draft.
-      obstacle: draft.error,
-      onDone() {
-        if (kind === 'save') trackEventData(AnalyticsEvent.PublishSaveDraft, { draft_id: postId });
-        close();
-      },
-    });
 
   return (
     <SmartModal
@@ -69,21 +66,24 @@ export function PublishDialog({ postId, onClosed }: PublishDialogProps) {
           <HeaderButton onPress={close} title="取消" />
           <View style={styles.actions}>
             <HeaderButton
-              disabled={work !== undefined}
-              onPress={() => save('save')}
+              disabled={isBlocked}
+              onPress={() => start('save', findMissing(form))}
               title={work ? `${progress}%` : '保存'}
             />
             <HeaderButton
-              disabled={work !== undefined}
+              disabled={isBlocked}
               isMain
-              onPress={() => save('publish')}
+              onPress={() => start('publish', findMissing(form))}
               title="发布"
             />
           </View>
         </View>
-        <PostFields editor={editor} />
+        {draft.data ? (
+          <PostFields editor={editor} />
+        ) : (
+          <ListEmptyState error={draft.error} loading={draft.loading} onRetry={draft.reload} />
+        )}
         <ImagePreviewSheet />
-        {draft.loading && <LoadingVeil loadingText="加载中..." />}
         {(isCopying || work) && (
           <LoadingVeil loadingText={isCopying ? '处理中...' : `上传中 ${progress}%`} />
         )}

@@ -3,8 +3,9 @@ import { ApiError } from '@/core/http';
 import { showAlert } from '@/platform/alert';
 import { copyFile } from '@/platform/files';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { fetchDraftList, fetchPostDetail, publishPost, savePost } from '@/services/api/publish';
+import { fetchPostDetail, publishPost, savePost } from '@/services/api/publish';
 import { type PickedMedia, pickMedia, uploadImagesToCos } from '@/services/uploads';
+import { uploadVideo } from '@/services/vod/upload-video';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { pressText, type } from '@/test/press';
@@ -12,15 +13,11 @@ import { PublishPage } from './publish-page';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/services/api/publish');
-jest.mock('@/services/api/vod');
-jest.mock('@/services/vod/volc-uploader', () => ({
-  VolcUploader: class {
-    upload = mockUpload;
-  },
-}));
+jest.mock('@/services/vod/upload-video', () => ({ uploadVideo: jest.fn() }));
 jest.mock('@/services/uploads', () => ({
   keepPicked: jest.fn(),
   pickMedia: jest.fn(),
+  splitProgress: async () => [],
   uploadImagesToCos: jest.fn(),
 }));
 jest.mock('@/services/analytics', () => ({
@@ -32,10 +29,10 @@ jest.mock('@/platform/files', () => ({
   copyFile: jest.fn(),
 }));
 
-const mockUpload = jest.fn();
 const picked = (kind: PickedMedia['type'], ...names: string[]): PickedMedia[] =>
   names.map((uri) => ({ uri, type: kind, width: 8, height: 6 }));
 const video = picked('video', 'field');
+const lastSaved = () => jest.mocked(savePost).mock.lastCall?.[0];
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
 async function pick(button: string, ...media: PickedMedia[]) {
@@ -56,7 +53,8 @@ beforeEach(async () => {
   jest
     .mocked(uploadImagesToCos)
     .mockImplementation(async (assets) => assets.map(({ uri }) => ({ url: `key of ${uri}` })));
-  mockUpload.mockResolvedValue({ vid: 'v1', mid: '', coverUrl: '' });
+  jest.mocked(uploadVideo).mockResolvedValue({ vid: 'v1', mid: '', coverUrl: '' });
+  jest.mocked(fetchPostDetail).mockResolvedValue({});
   await act(async () => openRoutes('/', { './index.tsx': PublishPage }));
 });
 
@@ -76,17 +74,17 @@ test('a post with a video keeps its cover, and another try makes no second post'
   await pick('点击设置封面', ...picked('image', 'sunset'));
   jest.mocked(publishPost).mockRejectedValueOnce(new ApiError(500, '系统繁忙'));
   expect(await pressAndRead('发布')).toBe('发布失败系统繁忙');
-  expect(mockUpload).toHaveBeenCalledWith('copy of field');
+  expect(jest.mocked(uploadVideo).mock.lastCall?.[0]).toBe('copy of field');
   const cover = 'key of sunset';
   const body = {
     ...{ publishType: 1, title: '收工', mediaType: 2, coverUrl: cover },
     images: [{ url: cover, width: 0, height: 0 }],
     ...{ vodVid: 'v1', vodCoverUrl: 'http://default.png' },
   };
-  expect(savePost).toHaveBeenLastCalledWith(body);
+  expect(lastSaved()).toEqual(body);
   expect(await pressAndRead('发布')).toBe('发布成功');
-  expect(savePost).toHaveBeenLastCalledWith({ ...body, postId: '7' });
-  expect(publishPost).toHaveBeenLastCalledWith({ postId: '7' });
+  expect(lastSaved()).toEqual({ ...body, postId: '7' });
+  expect(jest.mocked(publishPost).mock.lastCall?.[0]).toEqual({ postId: '7' });
   expect(isShown('0/60')).toBe(true);
   expect(jest.mocked(trackEventData).mock.calls).toEqual(
     ['fail', 'success'].map((status) => [
@@ -94,25 +92,6 @@ test('a post with a video keeps its cover, and another try makes no second post'
       { content_type: 'video', status },
     ]),
   );
-});
-
-test('a post whose answers were lost is published, and only once', async () => {
-  type('标题', '收工');
-  await pick('图片或视频', ...picked('image', 'sunset'));
-  const lost = new ApiError(0, '网络异常');
-  jest.mocked(savePost).mockRejectedValueOnce(lost);
-  const others = [
-    { postId: '1', title: '收工', images: [{ url: 'key of dawn', width: 0, height: 0 }] },
-    { postId: '2', title: '收工', images: [{ url: 'key of sunset', width: 0, height: 0 }] },
-  ];
-  jest.mocked(fetchDraftList).mockResolvedValue({ list: others, total: 2 });
-  jest.mocked(publishPost).mockRejectedValueOnce(lost);
-  jest.mocked(fetchPostDetail).mockResolvedValueOnce({ publishedAt: '' });
-  expect(await pressAndRead('发布')).toBe('发布失败网络异常');
-  jest.mocked(fetchPostDetail).mockResolvedValueOnce({ publishedAt: '2027-01-01 08:00:00' });
-  expect(await pressAndRead('发布')).toBe('发布成功');
-  expect(jest.mocked(savePost).mock.calls.map(([{ postId }]) => postId)).toEqual([undefined, '2']);
-  expect(jest.mocked(publishPost).mock.calls).toEqual([[{ postId: '2' }]]);
 });
 
 test('a failed upload keeps the form, and one press makes one draft', async () => {
@@ -155,6 +134,6 @@ test('takes nine pictures at most, and a cover of its own until it is taken back
   await pressText('恢复默认');
   type('标题', '九张图');
   await pressText('存草稿箱');
-  expect(savePost).toHaveBeenCalledWith(expect.objectContaining({ coverUrl: 'key of a' }));
+  expect(lastSaved()).toMatchObject({ coverUrl: 'key of a' });
   expect(uploadImagesToCos).toHaveBeenCalledTimes(1);
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showAlert } from '@/platform/alert';
-import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { Button } from '@/ui/button';
 import { DialogCard } from '@/ui/dialog-card';
 import { DialogWindow } from '@/ui/dialog-window';
@@ -18,28 +17,15 @@ import { useSaving } from './use-saving';
 export function PublishPage() {
   const editor = usePostForm();
   const { form, isCopying } = editor;
-  const { work, progress, send } = useSaving(form);
   const [isDraftSaved, setIsDraftSaved] = useState(false);
+  const { work, progress, start } = useSaving(form, {
+    onSaved: () => setIsDraftSaved(true),
+    onPublished(note) {
+      showAlert('发布成功', note);
+      editor.reset();
+    },
+  });
   const { top } = useSafeAreaInsets();
-
-  const publish = () =>
-    send('publish', {
-      missing: findMissing(form),
-      onSaved: (postId) => editor.change({ postId }),
-      onDone() {
-        showAlert('发布成功');
-        editor.reset();
-      },
-    });
-
-  const saveDraft = () =>
-    send('save', {
-      missing: isEmpty(form) ? '请先填写内容再存入草稿箱' : undefined,
-      onDone() {
-        trackEventData(AnalyticsEvent.PublishSaveDraft, { draft_id: `temp_${Date.now()}` });
-        setIsDraftSaved(true);
-      },
-    });
 
   function startAnew() {
     setIsDraftSaved(false);
@@ -52,7 +38,7 @@ export function PublishPage() {
         <Button
           color={firstLevelTheme.surface}
           disabled={work !== undefined}
-          onPress={saveDraft}
+          onPress={() => start('save', isEmpty(form) ? '请先填写内容再存入草稿箱' : undefined)}
           style={[styles.button, styles.outlined]}
           title={work ? `${progress}%` : '存草稿箱'}
           titleColor={firstLevelTheme.text}
@@ -60,7 +46,7 @@ export function PublishPage() {
         <Button
           color={firstLevelTheme.accent}
           disabled={work !== undefined}
-          onPress={publish}
+          onPress={() => start('publish', findMissing(form))}
           style={styles.button}
           title={work ? WORK_TITLES[work] : '发布'}
         />

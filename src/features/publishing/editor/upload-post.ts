@@ -1,8 +1,7 @@
-import { fetchDraftList, type PostDraft, savePost } from '@/services/api/publish';
-import { fetchVodUploadStsToken } from '@/services/api/vod';
-import { uploadImagesToCos } from '@/services/uploads';
-import { VolcUploader } from '@/services/vod/volc-uploader';
-import type { OneTimeCall } from '@/ui/use-one-time-call';
+import type { Account } from '@/core/storage';
+import type { PostDraft } from '@/services/api/publish';
+import { type OnProgress, splitProgress, uploadImagesToCos } from '@/services/uploads';
+import { uploadVideo } from '@/services/vod/upload-video';
 import {
   getCover,
   getMediaType,
@@ -14,92 +13,68 @@ import {
   type StoredVideo,
 } from './post-form';
 
-/** Gets whole percents. */
-type OnProgress = (progress: number) => void;
-
-/** Uploads what the server doesn't have yet, and saves the post. It stays a draft. */
+/** Uploads what the server doesn't have yet, and gives the post as it is saved. */
 export async function uploadPost(
   form: PostForm,
-  saveOnce: OneTimeCall,
+  account: Account,
   onProgress: OnProgress,
-): Promise<string> {
-  const media = await uploadMedia(form, onProgress);
+): Promise<PostDraft> {
   const content = form.content.trim();
-  const draft: PostDraft = {
+  return {
     publishType: 1,
     title: form.title.trim(),
     ...(content && { content }),
     mediaType: getMediaType(form),
-    ...media,
+    ...(await uploadMedia(form, account, onProgress)),
   };
-  let { postId = '' } = form;
-  if (postId) {
-    await savePost({ postId, ...draft });
-    return postId;
-  }
-  await saveOnce(
-    async () => {
-      ({ postId } = await savePost(draft));
-    },
-    async () => {
-      postId = await findSaved(draft);
-      return postId !== '';
-    },
-  );
-  return postId;
-}
-
-/** Among the newest drafts. Each upload of a picture or video has a key of its own. */
-async function findSaved(draft: PostDraft): Promise<string> {
-  const { title, content = '', images = [], vodVid = '' } = draft;
-  const { list } = await fetchDraftList({ pageNum: 1, pageSize: 10 });
-  const saved = list.find(
-    (post) =>
-      post.title === title &&
-      (post.content ?? '') === content &&
-      (post.vodVid ?? '') === vodVid &&
-      (post.images ?? []).length === images.length &&
-      images.every(({ url }, index) => post.images?.[index].url.endsWith(url)),
-  );
-  return saved?.postId ?? '';
 }
 
 type UploadedMedia = Pick<PostDraft, 'coverUrl' | 'images' | 'vodVid' | 'vodCoverUrl'>;
 
-async function uploadMedia(form: PostForm, onProgress: OnProgress): Promise<UploadedMedia> {
+async function uploadMedia(
+  form: PostForm,
+  account: Account,
+  onProgress: OnProgress,
+): Promise<UploadedMedia> {
   const { media } = form;
   const cover = getCover(form);
-  if (hasVideo(media)) {
-    const [video] = media;
-    const stored = video.stored ?? (await uploadVideo(video, onProgress));
-    const [picture] = cover ? await uploadPictures([cover]) : [];
-    const images = picture && !video.stored ? [picture] : [];
-    return { ...stored, images, ...(picture && { coverUrl: picture.url }) };
+  if (!hasVideo(media)) {
+    const pictures = cover && !media.includes(cover) ? [...media, cover] : media;
+    const stored = await uploadPictures(pictures, account, onProgress);
+    const coverUrl = cover && stored[pictures.indexOf(cover)].url;
+    return { images: stored.slice(0, media.length), ...(coverUrl && { coverUrl }) };
   }
 
-  const images = await uploadPictures(media, onProgress);
-  const [picture] = cover && cover !== media[0] ? await uploadPictures([cover]) : images;
-  return { images, ...(picture && { coverUrl: picture.url }) };
+  const [video] = media;
+  const added = [video, ...(cover ? [cover] : [])].filter(({ stored }) => !stored);
+  const parts = await splitProgress(
+    added.map(({ uri }) => uri),
+    onProgress,
+  );
+  const stored = video.stored ?? (await uploadClip(video, account, parts[0]));
+  const [picture] = cover ? await uploadPictures([cover], account, parts.at(-1)) : [];
+  const images = picture && !video.stored ? [picture] : [];
+  return { ...stored, images, ...(picture && { coverUrl: picture.url }) };
+}
+
+async function uploadClip(
+  { uri }: PostVideo,
+  account: Account,
+  onProgress: OnProgress,
+): Promise<StoredVideo> {
+  const { vid, coverUrl } = await uploadVideo(uri, account, onProgress);
+  return { vodVid: vid, vodCoverUrl: coverUrl || 'http://default.png' };
 }
 
 async function uploadPictures(
   pictures: PostPicture[],
+  account: Account,
   onProgress?: OnProgress,
 ): Promise<StoredPicture[]> {
   const added = pictures.filter(({ stored }) => !stored);
-  const results = await uploadImagesToCos(added, {
-    onProgress: (share) => onProgress?.(Math.round(share * 100)),
-  });
+  const results = await uploadImagesToCos(added, { account, onProgress });
   return pictures.map(
     (picture) =>
       picture.stored ?? { url: results[added.indexOf(picture)].url, width: 0, height: 0 },
   );
-}
-
-async function uploadVideo({ uri }: PostVideo, onProgress: OnProgress): Promise<StoredVideo> {
-  const uploader = new VolcUploader(await fetchVodUploadStsToken(), {
-    onTosUpload: (fraction) => onProgress(Math.round(fraction * 100)),
-  });
-  const { vid, coverUrl } = await uploader.upload(uri);
-  return { vodVid: vid, vodCoverUrl: coverUrl || 'http://default.png' };
 }

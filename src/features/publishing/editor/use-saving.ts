@@ -1,68 +1,85 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getErrorText } from '@/core/http';
-import { showAlert } from '@/platform/alert';
+import { type Account, getAccount } from '@/core/storage';
+import { type AlertButton, showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { fetchPostDetail, publishPost } from '@/services/api/publish';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
+import { useIsGone } from '@/ui/use-is-gone';
 import { useSingleRun } from '@/ui/use-single-run';
+import { PostDelivery, type Work } from './post-delivery';
 import { getContentType, type PostForm } from './post-form';
 import { uploadPost } from './upload-post';
 
-type Work = 'save' | 'publish';
-
-const FAILURES: Record<Work, string> = { save: '保存失败', publish: '发布失败' };
-
-interface SavingSteps {
-  /** What the form still lacks. */
-  missing?: string;
-  /** Why nothing may be written. */
-  obstacle?: string;
-  /** The post has this id from now on: another try is to make no second one. */
-  onSaved?: (postId: string) => void;
-  onDone: () => void;
+interface SavingOptions {
+  /** Of a draft that is written on. */
+  postId?: string;
+  onSaved: () => void;
+  /** Gets a note when the post was public already, and the press was for a draft. */
+  onPublished: (note?: string) => void;
 }
 
+const FAILURES: Record<Work, string> = { save: '保存失败', publish: '发布失败' };
+const SUCCESSES = { saved: '草稿保存成功', published: '发布成功' };
+const OUTDATED = ['之前的内容已经发布', '之后的修改还没有保存，再次保存或发布会另成一篇'] as const;
+
+/** Where a call got no answer, and what it asked for isn't there yet. Another press asks first. */
+const OPEN_QUESTIONS: Record<Work, [title: string, text: string]> = {
+  save: ['未收到保存结果', '草稿可能已经保存，请先到「我的—我发布的」中查看；再次点击会先核对'],
+  publish: ['未收到发布结果', '帖子可能已经发布，请先到「我的—我发布的」中查看；再次点击会先核对'],
+};
+
 /** Brings a post to the server, to be published or kept as a draft: one at a time. */
-export function useSaving(form: PostForm) {
+export function useSaving(form: PostForm, { postId, onSaved, onPublished }: SavingOptions) {
   const { run } = useSingleRun();
-  const saveOnce = useOneTimeCall();
-  const publishOnce = useOneTimeCall();
+  const isGone = useIsGone();
+  const [delivery] = useState(() => new PostDelivery(postId));
   const [work, setWork] = useState<Work>();
   const [progress, setProgress] = useState(0);
 
-  async function send(kind: Work, { missing, obstacle, onSaved, onDone }: SavingSteps) {
-    Keyboard.dismiss();
-    if (missing) return showAlert('提示', missing);
-    if (obstacle) return showAlert(FAILURES[kind], obstacle);
+  async function send(kind: Work, account: Account) {
     setProgress(0);
     setWork(kind);
+    const retry = () => run(() => send(kind, account));
     try {
-      const postId = await uploadPost(form, saveOnce, setProgress);
-      onSaved?.(postId);
-      if (kind === 'publish') {
-        await publishOnce(
-          () => publishPost({ postId }),
-          async () => Boolean((await fetchPostDetail({ postId })).publishedAt),
-        );
-      }
-      tellAnalytics(kind, 'success');
-      onDone();
+      const post = await uploadPost(form, account, (share) => setProgress(Math.floor(share * 100)));
+      const outcome = await delivery.bring(post, kind, account);
+      if (outcome === 'saved') trackDraft();
+      else trackSubmit('success');
+      if (outcome === 'outdated') tellUnsaved(...OUTDATED, retry);
+      else if (isGone()) showAlert(SUCCESSES[outcome]);
+      else if (outcome === 'saved') onSaved();
+      else onPublished(kind === 'save' ? '之前的发布已经成功，没有再存为草稿' : undefined);
     } catch (error) {
-      tellAnalytics(kind, 'fail');
-      showAlert(FAILURES[kind], getErrorText(error, '请稍后重试'));
+      if (kind === 'publish') trackSubmit('fail');
+      const { openQuestion } = delivery;
+      const isOpen = openQuestion === kind || openQuestion === 'publish';
+      if (isOpen) tellUnsaved(...OPEN_QUESTIONS[openQuestion], retry);
+      else tellUnsaved(FAILURES[kind], getErrorText(error, '请稍后重试'), retry);
     }
     setWork(undefined);
   }
 
-  function tellAnalytics(kind: Work, status: 'success' | 'fail') {
-    if (kind === 'save') return;
-    trackEventData(AnalyticsEvent.PublishSubmit, { content_type: getContentType(form), status });
+  /** With its page goes what was written, unless it is sent from here. */
+  function tellUnsaved(title: string, text: string, retry: () => void) {
+    const buttons: AlertButton[] = [
+      { text: '放弃', style: 'cancel' },
+      { text: '重试', onPress: retry },
+    ];
+    showAlert(title, text, isGone() ? buttons : undefined);
   }
 
-  return {
-    work,
-    progress,
-    send: (kind: Work, steps: SavingSteps) => run(() => send(kind, steps)),
-  };
+  const trackSubmit = (status: 'success' | 'fail') =>
+    trackEventData(AnalyticsEvent.PublishSubmit, { content_type: getContentType(form), status });
+
+  const trackDraft = () =>
+    trackEventData(AnalyticsEvent.PublishSaveDraft, { draft_id: postId ?? `temp_${Date.now()}` });
+
+  /** `missing` is what the form still lacks. */
+  function start(kind: Work, missing?: string) {
+    Keyboard.dismiss();
+    if (missing) showAlert('提示', missing);
+    else run(() => send(kind, getAccount()));
+  }
+
+  return { work, progress, start };
 }

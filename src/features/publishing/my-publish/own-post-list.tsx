@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { changesShown } from '@/core/changes';
-import { getErrorText, isPassingTrouble, isRefusal } from '@/core/http';
+import { getErrorText } from '@/core/http';
+import { getAccount } from '@/core/storage';
+import { findPost } from '@/features/publishing/editor/find-post';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { toPageResult } from '@/services/api/paging';
-import { deletePost, fetchPostDetail, type PublishPost } from '@/services/api/publish';
+import { deletePost, type PublishPost } from '@/services/api/publish';
 import {
   PaginatedFlatList,
   type PaginatedListState,
@@ -61,10 +63,11 @@ export function OwnPostList({ kind, posts, onPress }: OwnPostListProps) {
 
   async function remove(post: PublishPost) {
     const { postId = '' } = post;
+    const account = getAccount();
     try {
       await deleteOnce(
-        () => deletePost({ postId }),
-        () => isGone(postId),
+        () => deletePost({ postId }, account),
+        async () => !(await findPost(postId, account)),
       );
     } catch (error) {
       return showAlert('删除失败', getErrorText(error, '请稍后重试'));
@@ -104,16 +107,6 @@ export function OwnPostList({ kind, posts, onPress }: OwnPostListProps) {
       )}
     />
   );
-}
-
-async function isGone(postId: string): Promise<boolean> {
-  try {
-    await fetchPostDetail({ postId });
-    return false;
-  } catch (error) {
-    if (!isRefusal(error) || isPassingTrouble(error)) throw error;
-    return true;
-  }
 }
 
 const styles = StyleSheet.create({

@@ -14,13 +14,17 @@ import {
 import { uploadImagesToCos } from '@/services/uploads';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
-import { press, pressText, settle, type } from '@/test/press';
+import { press, pressText, settle } from '@/test/press';
 import { PostPublishPage } from './post-publish-page';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/services/api/publish');
-jest.mock('@/services/uploads', () => ({ pickMedia: jest.fn(), uploadImagesToCos: jest.fn() }));
-jest.mock('@/services/vod/volc-uploader', () => ({ VolcUploader: jest.fn() }));
+jest.mock('@/services/uploads', () => ({
+  pickMedia: jest.fn(),
+  splitProgress: async () => [],
+  uploadImagesToCos: jest.fn(),
+}));
+jest.mock('@/services/vod/upload-video', () => ({}));
 jest.mock('@/session', () => ({ userModel: { userId: 'me' } }));
 
 const STORED = [
@@ -35,6 +39,7 @@ const DRAFTS: Record<string, PublishPost> = {
   },
 };
 const drafts = { list: Object.values(DRAFTS), total: 2 };
+const lastSaved = () => jest.mocked(savePost).mock.lastCall?.[0];
 const isShown = (text: string) => screen.queryByText(text) !== null;
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([title, text]) => title + text);
 
@@ -50,9 +55,9 @@ beforeEach(async () => {
     .mocked(fetchMyPostList)
     .mockResolvedValue({ list: [{ postId: '9', title: '夜飞' }], total: 1 });
   jest.mocked(fetchDraftList).mockResolvedValue(drafts);
-  jest.mocked(savePost).mockImplementation(async () => {
+  jest.mocked(savePost).mockImplementation(async ({ postId = '' }) => {
     noteChange('posts');
-    return { postId: 'any' };
+    return { postId };
   });
   jest
     .mocked(fetchPostDetail)
@@ -71,7 +76,7 @@ test('a draft that is saved unchanged uploads nothing and keeps what is stored',
   await openDraft('早稻');
   await pressText('保存');
   await settle();
-  expect(savePost).toHaveBeenLastCalledWith({
+  expect(lastSaved()).toEqual({
     ...{ postId: '2', publishType: 1, title: '早稻', mediaType: 2, images: [] },
     ...{ vodVid: 'v1', vodCoverUrl: 'posts/d.png', coverUrl: 'posts/c.png' },
   });
@@ -84,23 +89,24 @@ test('a draft that is saved unchanged uploads nothing and keeps what is stored',
   await press('删除图片');
   await press('发布');
   await settle();
-  expect(savePost).toHaveBeenLastCalledWith(
-    expect.objectContaining({ postId: '1', images: [STORED[1]], coverUrl: 'posts/b.png' }),
-  );
-  expect(publishPost).toHaveBeenCalledWith({ postId: '1' });
+  expect(lastSaved()).toMatchObject({
+    ...{ postId: '1', images: [STORED[1]], coverUrl: 'posts/b.png' },
+  });
+  expect(jest.mocked(publishPost).mock.lastCall?.[0]).toEqual({ postId: '1' });
   expect(uploadImagesToCos).not.toHaveBeenCalledWith([expect.anything()], expect.anything());
   expect(fetchDraftList).toHaveBeenCalledTimes(3);
 });
 
-test('a draft that did not load is never written over', async () => {
-  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new Error());
+test('a draft that did not load says so, and can be tried again', async () => {
+  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await openDraft('收工');
+  expect(isShown('网络异常')).toBe(true);
+  expect(screen.queryByLabelText('标题')).toBeNull();
   await pressText('保存');
-  type('标题', '别的');
-  type('正文', '别的');
-  await pressText('保存');
-  expect(alerts()).toEqual(['提示请填写标题', '提示请设置封面']);
-  expect(savePost).not.toHaveBeenCalled();
+  expect(alerts()).toEqual([]);
+  await pressText('重试');
+  await settle();
+  expect(screen.getByLabelText<HTMLInputElement>('标题').value).toBe('收工');
 });
 
 test('what still runs for a draft that was closed leaves the next one open', async () => {

@@ -1,0 +1,117 @@
+import { isRefusal } from '@/core/http';
+import type { Account } from '@/core/storage';
+import {
+  fetchDraftList,
+  type PostDraft,
+  type PublishPost,
+  publishPost,
+  savePost,
+} from '@/services/api/publish';
+import { findPost } from './find-post';
+
+export type Work = 'save' | 'publish';
+
+/**
+ * How it ended. `outdated` is a post that was public already, as it was written before: what was
+ * changed since is on no server yet.
+ */
+export type Outcome = 'saved' | 'published' | 'outdated';
+
+/**
+ * Brings one post to the server, in as many tries as it takes. Each asks first what the earlier ones
+ * have left there: no second post is made, and nothing public is taken for a draft.
+ */
+export class PostDelivery {
+  /** Sent as a new post, without an answer. */
+  private lostDraft?: PostDraft;
+  /** What may have been done, or may still be, without an answer. */
+  openQuestion?: Work;
+
+  /** The id is that of a draft that is written on. */
+  constructor(private postId?: string) {}
+
+  async bring(draft: PostDraft, work: Work, account: Account): Promise<Outcome> {
+    const earlier = await this.find(account);
+    if (earlier?.publishedAt) {
+      this.forget();
+      return hasContent(earlier, draft) ? 'published' : 'outdated';
+    }
+    await this.save(draft, account);
+    if (work === 'publish') await this.publish(account);
+    this.forget();
+    return work === 'publish' ? 'published' : 'saved';
+  }
+
+  private async save(draft: PostDraft, account: Account) {
+    const { postId } = this;
+    try {
+      ({ postId: this.postId } = await savePost({ ...(postId && { postId }), ...draft }, account));
+    } catch (error) {
+      if (!postId && !isRefusal(error)) this.lostDraft = draft;
+      await this.check('save', error, (post) => hasContent(post, draft), account);
+    }
+  }
+
+  private async publish(account: Account) {
+    try {
+      await publishPost({ postId: this.postId ?? '' }, account);
+    } catch (error) {
+      await this.check('publish', error, ({ publishedAt }) => Boolean(publishedAt), account);
+    }
+  }
+
+  /** When no answer came, the post itself tells whether the call has arrived. */
+  private async check(
+    work: Work,
+    error: unknown,
+    hasArrived: (post: PublishPost) => boolean,
+    account: Account,
+  ) {
+    if (isRefusal(error)) throw error;
+    const post = await this.find(account).catch(() => undefined);
+    if (post && hasArrived(post)) return;
+    // It may also arrive later.
+    this.openQuestion = work;
+    throw error;
+  }
+
+  /** What the server has of the post. */
+  private async find(account: Account): Promise<PublishPost | undefined> {
+    const post = this.postId
+      ? await findPost(this.postId, account)
+      : this.lostDraft && (await findDraft(this.lostDraft, account));
+    // Whoever has deleted it meanwhile still has what is written here.
+    this.postId = post && (post.postId ?? this.postId);
+    this.openQuestion = undefined;
+    return post;
+  }
+
+  private forget() {
+    this.postId = undefined;
+    this.lostDraft = undefined;
+  }
+}
+
+/** Among the newest ones. */
+async function findDraft(draft: PostDraft, account: Account): Promise<PublishPost | undefined> {
+  const { list } = await fetchDraftList({ pageNum: 1, pageSize: 10 }, account);
+  return list.find((post) => hasContent(post, draft));
+}
+
+function hasContent(post: PublishPost, draft: PostDraft): boolean {
+  const { title, content = '', vodVid = '', images = [] } = draft;
+  const { images: stored = [] } = post;
+  return (
+    (post.title ?? '') === title &&
+    (post.content ?? '') === content &&
+    (post.vodVid ?? '') === vodVid &&
+    isSameFile(post.coverUrl, draft.coverUrl) &&
+    // Those of a video repeat its cover, or are left out.
+    (vodVid !== '' ||
+      (stored.length === images.length &&
+        images.every(({ url }, index) => isSameFile(stored[index].url, url))))
+  );
+}
+
+/** The server may put an address before the key that it was given, and choose a cover by itself. */
+const isSameFile = (stored = '', sent = '') => stored.endsWith(sent);

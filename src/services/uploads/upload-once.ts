@@ -1,0 +1,56 @@
+import type { Account } from '@/core/storage';
+import type { OnProgress } from './types';
+
+interface Upload<Result> {
+  result: Promise<Result>;
+  share: number;
+  listeners: Set<OnProgress>;
+}
+
+interface SentFile<Result> {
+  account: Account;
+  uri: string;
+  send: (onProgress: OnProgress) => Promise<Result>;
+  onProgress: OnProgress;
+}
+
+/** Far more than one form holds. */
+const MOST_UPLOADS = 100;
+/** All bytes may have left long before the other side has them. */
+const UNCONFIRMED_SHARE = 0.99;
+
+/**
+ * Gives a function that sends a file unless it is there already or on its way: another try then sends
+ * only what is missing.
+ */
+export function createUploadOnce<Result>() {
+  const uploads = new Map<string | symbol, Upload<Result>>();
+
+  function start(name: string | symbol, send: SentFile<Result>['send']): Upload<Result> {
+    const progress = { share: 0, listeners: new Set<OnProgress>() };
+    const tell = (share: number) => {
+      progress.share = share;
+      for (const listener of progress.listeners) listener(share);
+    };
+    const result = send((share) => tell(Math.min(share, UNCONFIRMED_SHARE)));
+    const upload = Object.assign(progress, { result });
+    uploads.set(name, upload);
+    result.then(
+      () => tell(1),
+      () => uploads.delete(name),
+    );
+    const [oldest] = uploads.keys();
+    if (uploads.size > MOST_UPLOADS) uploads.delete(oldest);
+    return upload;
+  }
+
+  return ({ account, uri, send, onProgress }: SentFile<Result>): Promise<Result> => {
+    // A drawing brings its own content, and two equal ones are still two signatures.
+    const isDrawing = uri.startsWith('data:');
+    const name = isDrawing ? Symbol() : `${account.role} ${account.sessionEpoch} ${uri}`;
+    const upload = uploads.get(name) ?? start(name, send);
+    upload.listeners.add(onProgress);
+    onProgress(upload.share);
+    return upload.result;
+  };
+}

@@ -37,9 +37,9 @@ test('a conversation opens at its end, and keeps its place while older messages 
   // The browser scrolls by whole pixels of the screen.
   await expect.poll(async () => Math.abs((await topOf(page, first)) - place)).toBeLessThan(1);
 
-  say('收工了');
-  await expect(entry(page, '收工了')).toBeInViewport({ ratio: 1 });
   await composer.fill('辛苦了');
   await composer.press('Enter');
   await expect(entry(page, '辛苦了')).toBeInViewport({ ratio: 1 });
+  say('收工了');
+  await expect(entry(page, '收工了')).toBeInViewport({ ratio: 1 });
 });

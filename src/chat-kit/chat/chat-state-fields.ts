@@ -39,8 +39,6 @@ export interface Shared {
   /** Neither older nor new messages have come since the conversation was opened. */
   scrollToBottomDefault: boolean;
   textInputFocused: boolean;
-  /** The text field has lost the focus, and the list hasn't been dragged since. */
-  textInputBlured: boolean;
   emojiPanelOpened: boolean;
   actionsMessageModel: ActionsMessageModel;
   /** The composer's text when mentions were last begun or inserted. */

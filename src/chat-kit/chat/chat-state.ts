@@ -33,7 +33,6 @@ const NOTHING_OPEN = {
 const FIRST_SHARED: Shared = {
   scrollToBottomDefault: true,
   textInputFocused: false,
-  textInputBlured: false,
   emojiPanelOpened: false,
   actionsMessageModel: {},
   mentionText: '',

@@ -38,26 +38,19 @@ interface DraftFieldProps extends InputBoxProps {
 function DraftField({ draft, field, onContentHeight }: DraftFieldProps) {
   const text = useSyncExternalStore(draft.subscribe, () => draft.text);
   const setTextInputFocused = useChatContext((chat) => chat.setTextInputFocused);
-  const setTextInputBlured = useChatContext((chat) => chat.setTextInputBlured);
   const setEmojiPanelOpened = useChatContext((chat) => chat.setEmojiPanelOpened);
   const placeholder = TUITranslateService.t('Chat.INPUT_PLACEHOLDER');
 
   function handleFocus() {
     setTextInputFocused(true);
-    setTextInputBlured(false);
     setEmojiPanelOpened(false);
-  }
-
-  function handleBlur() {
-    setTextInputFocused(false);
-    setTextInputBlured(true);
   }
 
   return (
     <GrowingField
       aria-label={placeholder}
       field={field}
-      onBlur={handleBlur}
+      onBlur={() => setTextInputFocused(false)}
       onChangeText={draft.type}
       onContentHeight={onContentHeight}
       onFocus={handleFocus}

@@ -47,7 +47,6 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
   const loadMoreMessage = useChatContext((chat) => chat.loadMoreMessage);
   const emojiPanelOpened = useChatContext((chat) => chat.emojiPanelOpened);
   const setEmojiPanelOpened = useChatContext((chat) => chat.setEmojiPanelOpened);
-  const setTextInputBlured = useChatContext((chat) => chat.setTextInputBlured);
   const list = useRef<LongListRef>(null);
   const isFirst = useFirstMessage(messageList);
   const endScrolls = useScrolling(list);
@@ -73,7 +72,6 @@ function Messages({ emojiRoom }: { emojiRoom: number }) {
       }}
       onDrag={() => {
         endScrolls();
-        setTextInputBlured(false);
         setEmojiPanelOpened(false);
       }}
       ref={list}

@@ -79,7 +79,6 @@ describe.each([
     ['an older page', () => show(`ab${LETTERS}`), []],
     ['the emoji panel', (chat) => chat.setEmojiPanelOpened(true), isKept ? [800] : []],
     ['the keyboard', (chat) => chat.setTextInputFocused(true), isKept ? [800] : []],
-    ['a touch that hides it', (chat) => chat.setTextInputBlured(true), []],
   ])('%s', async (_change, change, expected) => {
     const { read, scrollsAfter } = await open(above);
     expect(await scrollsAfter(() => change(read().chat))).toEqual(expected);

@@ -218,3 +218,15 @@ test('another account never sends what this one wrote', async () => {
   await pass(60);
   expect(service.arrived).toEqual([]);
 });
+
+test('a phone that comes back after long without a line sends what was written', async () => {
+  cut('refused');
+  write('text');
+  await pass(3);
+  // In the background no timer ends.
+  jest.setSystemTime(Date.now() + 20 * 60_000);
+  service.line = 'works';
+  window.dispatchEvent(new Event('online'));
+  await pass(3);
+  expect(service.arrived).toEqual(['text']);
+});

@@ -127,7 +127,10 @@ async function persist<Result>(
       await sleep(pause);
     } else {
       failingSince ??= Math.max(start, relay.lostAt);
+      const from = Date.now();
       await relay.whenReady(LOOK_MS);
+      // Phones stop the script in the background, and it has yet to see the line come back.
+      failingSince += Math.max(0, Date.now() - from - LOOK_MS);
     }
     if (Date.now() - failingSince >= PATIENCE_MS) throw new Error('Failing for too long');
   }

@@ -112,8 +112,8 @@ async function persist<Result>(
 ) {
   let failingSince: number | undefined;
   for (let pause = 0; ; ) {
-    if (!findUnsent(message)) throw new Error('No longer to be sent');
     const from = Date.now();
+    if (!findUnsent(message)) throw new Error('No longer to be sent');
     if (relay.isReady) {
       // A line that has died unseen is found out soon. One that is only slow gets more time with the next try.
       const isSlow = pause > 0 || isUploading();

@@ -19,10 +19,6 @@ const MOST_UPLOADS = 100;
 /** All bytes may have left long before the other side has them. */
 const UNCONFIRMED_SHARE = 0.99;
 
-/** The same file is another upload once somebody else is logged in. */
-export const nameUpload = ({ role, sessionEpoch }: Account, uri: string) =>
-  `${role} ${sessionEpoch} ${uri}`;
-
 /**
  * Gives a function that sends a file unless it is there already or on its way: another try then sends
  * only what is missing.
@@ -51,7 +47,7 @@ export function createUploadOnce<Result>() {
   return ({ account, uri, send, onProgress }: SentFile<Result>): Promise<Result> => {
     // A drawing brings its own content, and two equal ones are still two signatures.
     const isDrawing = uri.startsWith('data:');
-    const name = isDrawing ? Symbol() : nameUpload(account, uri);
+    const name = isDrawing ? Symbol() : `${account.role} ${account.sessionEpoch} ${uri}`;
     const upload = uploads.get(name) ?? start(name, send);
     upload.listeners.add(onProgress);
     onProgress(upload.share);

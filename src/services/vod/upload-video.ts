@@ -2,11 +2,11 @@ import { isPassingTrouble, isRefusal } from '@/core/http';
 import type { Account } from '@/core/storage';
 import { fetchVodUploadStsToken } from '@/services/api/vod';
 import type { OnProgress } from '@/services/uploads';
-import { createUploadOnce, nameUpload } from '@/services/uploads/upload-once';
+import { createUploadOnce } from '@/services/uploads/upload-once';
 import { type VodUploadResult, VolcUploader } from './volc-uploader';
 
 const uploadOnce = createUploadOnce<VodUploadResult>();
-/** By their names. The file is there, and only the service's last word is missing. */
+/** By account and file. The file is there, and only the service's last word is missing. */
 const unconfirmed = new Map<string, VolcUploader>();
 
 /** Brings a video to the video service, and nothing of it twice. */
@@ -16,7 +16,7 @@ export function uploadVideo(uri: string, account: Account, onProgress: OnProgres
 }
 
 async function sendVideo(uri: string, account: Account, onProgress: OnProgress) {
-  const name = nameUpload(account, uri);
+  const name = `${account.role} ${account.sessionEpoch} ${uri}`;
   const earlier = unconfirmed.get(name);
   unconfirmed.delete(name);
   if (earlier?.isStored) {

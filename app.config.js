@@ -4,7 +4,7 @@ const APP_DARK = '#121216';
 /** Shown when the system asks. Two libraries set each of these texts, and only one of them wins. */
 const PHOTOS_REASON = '用于从相册选择图片和视频，以便上传、发送或识别二维码';
 const CAMERA_REASONS = {
-  cameraPermission: '用于拍摄照片和视频、扫码和人脸识别，例如聊天发送和实名认证',
+  cameraPermission: '用于拍摄照片和视频、扫码，以及实名认证时的人脸识别',
   microphonePermission: '用于拍摄视频时录音，以及实名认证时的人脸识别',
 };
 

@@ -101,6 +101,14 @@ test('a video that is there is only confirmed again, unless the service has forg
   uploads.clear();
   reconnect();
   expect((await send(false)).vid).not.toBe(vid);
+
+  // Somebody else has no part in what is there.
+  startSessionEpoch('user');
+  await lose();
+  reconnect();
+  startSessionEpoch('user');
+  await send(false);
+  expect(uploads.size).toBe(1);
 });
 
 test('without a security token the signature names one header less', () => {

@@ -218,3 +218,25 @@ test('another account never sends what this one wrote', async () => {
   await pass(60);
   expect(service.arrived).toEqual([]);
 });
+
+test('a phone that comes back after long sends what was written', async () => {
+  // In the background no timer ends.
+  const rest = () => jest.setSystemTime(Date.now() + 20 * 60_000);
+  cut('refused');
+  write('text');
+  await pass(3);
+  rest();
+  service.line = 'works';
+  window.dispatchEvent(new Event('online'));
+  await pass(3);
+  expect(service.arrived).toEqual(['text']);
+
+  uploadFor(2, 500);
+  sendPicture();
+  await pass(3);
+  rest();
+  await pass(2);
+  uploadFor(2);
+  await pass(9);
+  expect(service.arrived).toEqual(['text', 'picture']);
+});

@@ -2,20 +2,20 @@ import { changeMessage, type MessageModel, toMessageModel } from './message-mode
 import type { MessageRecord } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
 
-/** The `sequence` of what is on its way: nothing that is cleared takes it along. */
+/** The `sequence` of what is on its way: no clearing of its conversation takes it along. */
 export const AT_THE_END = Number.MAX_SAFE_INTEGER;
 
 /**
- * Where own messages were written, by `ID`: between which others, in the form of their `sequence`, and as
- * the how-manieth. They stay there, though the service can have them in another order, until the app
- * starts anew.
+ * Where own messages were written, by `ID`: `at` lies between the sequences of the others, and `count`
+ * grows with each. They stay there until the app starts anew, even if the service has them in another
+ * order.
  */
 const places = new Map<string, { at: number; count: number }>();
-/** Of the last one in each conversation. */
-const lastPlaces = new Map<string, number>();
-const placeOf = ({ ID, sequence }: MessageModel) => places.get(ID)?.at ?? sequence;
 let count = 0;
+const placeOf = ({ ID, sequence }: MessageModel) => places.get(ID)?.at ?? sequence;
 const countOf = ({ ID }: MessageModel) => places.get(ID)?.count ?? 0;
+/** Where the last own message of each conversation stands. */
+const lastPlaces = new Map<string, number>();
 
 /** Own messages of all conversations that the service hasn't confirmed, oldest first. */
 const unsent = new Map<string, MessageModel>();

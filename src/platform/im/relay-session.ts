@@ -139,7 +139,7 @@ export class RelaySession {
   }
 
   private endWaits() {
-    for (const end of [...this.waits]) end();
+    for (const end of this.waits) end();
   }
 
   /** The person or the network is back. */

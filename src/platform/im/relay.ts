@@ -50,7 +50,7 @@ export const relay = {
 
   /** Ends with the patience at the latest, also where nobody is logged in. */
   async whenReady(patience: number) {
-    await (session?.isAccepted ? session.whenReady(patience) : sleep(patience));
+    await (session ? session.whenReady(patience) : sleep(patience));
   },
 
   /** A connection that gives no answer within the patience is dead. */

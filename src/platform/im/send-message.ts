@@ -112,6 +112,7 @@ async function persist<Result>(
 ) {
   let failingSince: number | undefined;
   for (let pause = 0; ; ) {
+    const from = Date.now();
     if (!findUnsent(message)) throw new Error('No longer to be sent');
     if (relay.isReady) {
       // A line that has died unseen is found out soon. One that is only slow gets more time with the next try.
@@ -128,7 +129,10 @@ async function persist<Result>(
     } else {
       failingSince ??= Math.max(start, relay.lostAt);
       await relay.whenReady(LOOK_MS);
+      // Phones stop the script in the background, and it has yet to see the line come back.
+      failingSince += Math.max(0, Date.now() - from - LOOK_MS);
     }
-    if (Date.now() - failingSince >= PATIENCE_MS) throw new Error('Failing for too long');
+    // A try that began in time may end late for the same reason, and then another one follows.
+    if (from - failingSince >= PATIENCE_MS) throw new Error('Failing for too long');
   }
 }

@@ -49,7 +49,7 @@ export class SendTurn {
     turns.delete(this);
   }
 
-  /** Somebody waits for its file. A second counts when the service has answered in it. */
+  /** Others wait for its file. Only the time in which the service answers counts. */
   private async hold() {
     if (this.isHolding) return;
     this.isHolding = true;

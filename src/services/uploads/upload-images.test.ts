@@ -115,7 +115,9 @@ test('three files go up at once, and results stand in the order of the files', a
 });
 
 test('one failure fails the batch, while the other files still go up', async () => {
-  const batch = outcome(uploadImages(files('1', '2', '3', '4', '5'), 'cos', { showLoading: true }));
+  const onProgress = jest.fn();
+  const options = { showLoading: true, onProgress };
+  const batch = outcome(uploadImages(files('1', '2', '3', '4', '5'), 'cos', options));
   const started = await uploadsOf(3);
   started.find(({ content }) => content === '2')?.answer(403, '<Error/>');
   expect(await batch).toMatchObject({
@@ -125,6 +127,7 @@ test('one failure fails the batch, while the other files still go up', async () 
     data: '<Error/>',
   });
   expect(loading.getSnapshot().visible).toBe(false);
+  onProgress.mockClear();
   for (const { content, answer } of started) if (content !== '2') answer(200);
   const others = (await uploadsOf(5)).slice(3);
 
@@ -135,6 +138,7 @@ test('one failure fails the batch, while the other files still go up', async () 
   for (const { answer } of [...others, again]) answer(200);
   const keyOf = (name: string) => uploads.findLast(({ content }) => content === name)?.key;
   expect((await secondTry).map(({ key }) => key)).toEqual(['2', '3', '4', '5'].map(keyOf));
+  expect(onProgress).not.toHaveBeenCalled();
   await uploadImages(files('2', '5'), 'cos');
   expect(uploads).toHaveLength(6);
   startSessionEpoch('user');

@@ -91,19 +91,24 @@ async function uploadEach(
     concurrency = DEFAULT_CONCURRENCY,
     role,
     account = getAccount(role),
-    ...options
+    onProgress,
   }: UploadOptions,
   uploadOnce: typeof putOnce,
   upload: (asset: UploadAsset, onProgress: OnProgress) => Promise<UploadResult>,
 ): Promise<UploadResult[]> {
+  // After a failure the others still go up, while another try already tells of them.
+  let hasEnded = false;
+  const tell: OnProgress = (share) => !hasEnded && onProgress?.(share);
   const uris = assets.map(({ uri }) => uri);
-  const progress = await splitProgress(uris, options.onProgress);
+  const progress = await splitProgress(uris, onProgress && tell);
   return mapWithConcurrency(assets, concurrency, (asset, index) =>
     uploadOnce({
       account,
       uri: asset.uri,
-      send: (tell) => upload(asset, tell),
+      send: (report) => upload(asset, report),
       onProgress: progress[index],
     }),
-  );
+  ).finally(() => {
+    hasEnded = true;
+  });
 }

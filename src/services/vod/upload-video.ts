@@ -6,7 +6,7 @@ import { createUploadOnce } from '@/services/uploads/upload-once';
 import { type VodUploadResult, VolcUploader } from './volc-uploader';
 
 const uploadOnce = createUploadOnce<VodUploadResult>();
-/** By the file's address. The file is there, and only the service's last word is missing. */
+/** By account and file. The file is there, and only the service's last word is missing. */
 const unconfirmed = new Map<string, VolcUploader>();
 
 /** Brings a video to the video service, and nothing of it twice. */
@@ -16,26 +16,27 @@ export function uploadVideo(uri: string, account: Account, onProgress: OnProgres
 }
 
 async function sendVideo(uri: string, account: Account, onProgress: OnProgress) {
-  const earlier = unconfirmed.get(uri);
-  unconfirmed.delete(uri);
+  const name = `${account.role} ${account.sessionEpoch} ${uri}`;
+  const earlier = unconfirmed.get(name);
+  unconfirmed.delete(name);
   if (earlier?.isStored) {
     onProgress(1);
     try {
-      return await finish(earlier, uri);
+      return await finish(earlier, uri, name);
     } catch (error) {
       // The service has lost the file, or has already taken it over without our hearing of it.
       if (!isFinal(error)) throw error;
     }
   }
   const keys = await fetchVodUploadStsToken(account);
-  return finish(new VolcUploader(keys, { onTosUpload: onProgress }), uri);
+  return finish(new VolcUploader(keys, { onTosUpload: onProgress }), uri, name);
 }
 
-async function finish(uploader: VolcUploader, uri: string) {
+async function finish(uploader: VolcUploader, uri: string, name: string) {
   try {
     return await uploader.upload(uri);
   } catch (error) {
-    if (uploader.isStored && !isFinal(error)) unconfirmed.set(uri, uploader);
+    if (uploader.isStored && !isFinal(error)) unconfirmed.set(name, uploader);
     throw error;
   }
 }

@@ -28,7 +28,7 @@ export const chatSettingTexts = {
   CONFIRM_CLEAR_HISTORY: '您确认清除聊天记录？',
   CONFIRM_DISBAND: '您确认解散该群？',
   CONFIRM_LEAVE: '您确认退出该群？',
-  NOT_IN_GROUP: '您已不在这个群里',
+  NOT_IN_GROUP: '您已不在该群聊中',
   BACK_TO_LIST: '返回消息列表',
   SET_ADMIN: '设置为管理员',
   CANCEL_ADMIN: '取消管理员',

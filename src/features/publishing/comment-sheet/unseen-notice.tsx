@@ -19,7 +19,7 @@ export function UnseenNotice({ notice, refresh }: UnseenNoticeProps) {
   return (
     <View role="alert">
       <PressArea onPress={retry} style={styles.line}>
-        <Text style={styles.text}>{busy ? '评论加载中…' : `${notice}，点击重试`}</Text>
+        <Text style={styles.text}>{busy ? '评论加载中...' : `${notice}，点击重试`}</Text>
       </PressArea>
     </View>
   );

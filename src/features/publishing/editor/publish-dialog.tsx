@@ -28,7 +28,7 @@ interface PublishDialogProps {
 export function PublishDialog({ postId, onClosed }: PublishDialogProps) {
   const modal = useRef<SmartModalHandle>(null);
   const draft = useRecord(() => fetchPostDetail({ postId, userId: userModel.userId }), [postId], {
-    failureText: '草稿没有加载出来',
+    failureText: '草稿加载失败',
   });
   const close = () => modal.current?.close();
   const editor = usePostForm();

@@ -7,7 +7,7 @@ const PAGES_IN_A_GO = 5;
 
 /**
  * Asks for more videos once an end of the list is reached. `load` tells whether it got an answer.
- * Whoever is still at the end then, and tries to go on, has `askAgain` ask anew.
+ * `askAgain` is for whoever is still at the end then, and tries to go on.
  */
 export function useMoreVideos(isAtEnd: boolean, load: () => Promise<boolean>) {
   const { busy: loading, run } = useSingleRun();

@@ -4,7 +4,7 @@ import { type ConversationModel, toConversationModel } from './conversation-mode
 import {
   confirmMessages,
   forgetFailed,
-  placeEarlyOnes,
+  placeInPage,
   putMessages,
   showMessages,
 } from './open-messages';
@@ -76,7 +76,7 @@ function showNewestPage(messages: MessageRecord[], isCompleted: boolean) {
   open.loadedFrom = messages[0]?.sequence ?? 0;
   TUIStore.update(StoreName.CHAT, 'knownMessages', undefined);
   TUIStore.update(StoreName.CHAT, 'isCompleted', isCompleted);
-  placeEarlyOnes(open.id, messages);
+  placeInPage(open.id, messages, isCompleted);
   receiveMessages(open.id, messages);
 }
 

@@ -25,6 +25,7 @@ interface Call {
 const service = {
   line: 'works' as 'works' | 'refused' | 'dead',
   answerMs: 20,
+  isRefusing: false,
   connections: 0,
   /** What has arrived, by its words. */
   arrived: [] as string[],
@@ -74,7 +75,8 @@ class Line {
   send(text: string) {
     if (service.line !== 'works') return;
     const call: Call = JSON.parse(text);
-    const data = JSON.stringify({ id: call.id, data: service.answer(call) });
+    const answer = service.isRefusing ? { error: 'busy' } : { data: service.answer(call) };
+    const data = JSON.stringify({ id: call.id, ...answer });
     setTimeout(() => this.onmessage?.({ data }), service.answerMs);
   }
 
@@ -123,8 +125,8 @@ let accounts = 0;
 beforeEach(async () => {
   jest.useFakeTimers();
   Object.assign(globalThis, { WebSocket: Line });
-  const fresh = { line: 'works', answerMs: 20, connections: 0, arrived: [], missed: [] };
-  Object.assign(service, fresh, { sequence: 100 });
+  const fresh = { line: 'works', answerMs: 20, isRefusing: false, connections: 0 };
+  Object.assign(service, fresh, { arrived: [], missed: [], sequence: 100 });
   accounts += 1;
   await logIn(`${accounts}`);
 });
@@ -210,6 +212,16 @@ test('a line that has died unseen is found out by the first text', async () => {
   write('text');
   await pass(3);
   service.line = 'works';
+  await pass(3);
+  expect(service.arrived).toEqual(['text']);
+});
+
+test('a service that takes nobody in for a moment is asked again', async () => {
+  service.isRefusing = true;
+  Line.newest.close();
+  await pass(5);
+  service.isRefusing = false;
+  write('text');
   await pass(3);
   expect(service.arrived).toEqual(['text']);
 });

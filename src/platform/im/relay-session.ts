@@ -175,9 +175,9 @@ export class RelaySession {
       } catch (error) {
         if (this.ended) return;
         if (error instanceof RelayRefusal) {
-          // The next login with these credentials has to ask the service again.
+          // The next login with these credentials has to ask the service again. It may be out of order only.
           this.isAccepted = false;
-          return reportNetState(TYPES.NET_STATE_DISCONNECTED);
+          wait = LONGEST_WAIT_MS;
         }
       }
       reportNetState(TYPES.NET_STATE_DISCONNECTED);

@@ -29,6 +29,7 @@ const service = {
   connections: 0,
   /** What has arrived, by its words. */
   arrived: [] as string[],
+  recalled: [] as string[],
   sequence: 100,
   /** What others have written meanwhile: more than the newest page. */
   missed: [] as object[],
@@ -50,6 +51,7 @@ const service = {
       const page = { messages: service.missed, isCompleted: service.missed.length === 0 };
       return { conversation: conversation(conversationID), ...page };
     }
+    if (call === 'revokeMessage') service.recalled.push(data.ID);
     if (call !== 'sendMessage') return undefined;
     service.arrived.push(data.payload.text ?? 'picture');
     service.sequence += 1;
@@ -126,7 +128,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   Object.assign(globalThis, { WebSocket: Line });
   const fresh = { line: 'works', answerMs: 20, isRefusing: false, connections: 0 };
-  Object.assign(service, fresh, { arrived: [], missed: [], sequence: 100 });
+  Object.assign(service, fresh, { arrived: [], recalled: [], missed: [], sequence: 100 });
   accounts += 1;
   await logIn(`${accounts}`);
 });
@@ -214,6 +216,19 @@ test('a line that has died unseen is found out by the first text', async () => {
   service.line = 'works';
   await pass(3);
   expect(service.arrived).toEqual(['text']);
+});
+
+test('a press that goes into a dead line is made on the next one', async () => {
+  write('text');
+  await pass(1);
+  service.line = 'dead';
+  const message = TUIStore.getData(StoreName.CHAT, 'messageList')?.at(-1);
+  const recalling = message?.revokeMessage();
+  await pass(5);
+  service.line = 'works';
+  await pass(10);
+  await recalling;
+  expect(service.recalled).toEqual([message?.ID]);
 });
 
 test('a service that takes nobody in for a moment is asked again', async () => {

@@ -75,10 +75,11 @@ export function placeInPage(
   page: readonly MessageRecord[],
   isCompleted: boolean,
 ) {
-  const top = isCompleted ? 0 : (page[0]?.sequence ?? 0);
+  const top = isCompleted ? 0 : (page.find(({ ID }) => !places.has(ID))?.sequence ?? 0);
   const waiting = listUnsent(conversationID);
   const onTheirWay = waiting.filter(({ status }) => status === 'unSend');
-  const isAbove = ({ ID }: { ID: string }) => (places.get(ID)?.at ?? top) < top;
+  const isAbove = ({ ID, sequence }: MessageRecord) =>
+    sequence > top && (places.get(ID)?.at ?? top) < top;
   const isTorn = page.some(isAbove) || onTheirWay.some(isAbove);
 
   const isEarly = (ID: string) => places.get(ID)?.at === AT_THE_END;

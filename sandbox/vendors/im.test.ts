@@ -300,14 +300,20 @@ describe('an own message', () => {
     await sending;
   });
 
-  test('never goes out in the name of whoever logs in meanwhile', async () => {
+  test('never goes out in the name of whoever logs in meanwhile, but when its author is back', async () => {
     await TUIConversationService.switchConversation('C2Cservice');
     beforeFile = () => logIn(pilot);
     const file = { uri: 'data:image/png;base64,iVBORw0KGgo=', width: 4, height: 3 };
-    await TUIChatService.sendImageMessage({ payload: { file } });
+    const sending = TUIChatService.sendImageMessage({ payload: { file } });
+    await waitFor(() => expect(TUILogin.getContext().userID).toBe(pilot.userID));
+    // The file is there a moment later.
+    await new Promise((resolve) => setTimeout(resolve, 300));
     beforeFile = async () => {};
-    const { last } = world.chats.look(pilot.userID, 'C2Cservice');
-    expect(last?.from).not.toBe(pilot.userID);
+    const lastAuthor = (userId: string) => world.chats.look(userId, 'C2Cservice').last?.from;
+    expect(lastAuthor(pilot.userID)).not.toBe(pilot.userID);
+    await logIn(user);
+    await sending;
+    expect(lastAuthor(user.userID)).toBe(user.userID);
   });
 
   test('tries a file again that the service could not take for a moment', async () => {

@@ -66,9 +66,12 @@ test('whom a text names is mentioned until they have read it', () => {
 test('what was taken back is in no answer to it either, and mentions nobody', () => {
   const { id } = chats.send(user, wheat, { text: '@飞手陈默 密码是 1234' });
   const messageReply = { messageID: id, messageType: 1, messageText: '密码是 1234' };
-  chats.send(pilot, wheat, { text: '好', cloudCustomData: JSON.stringify({ messageReply }) });
+  const cloudCustomData = JSON.stringify({ messageReply });
+  chats.send(pilot, wheat, { text: '好', cloudCustomData });
   const { version } = chats.look(user, wheat).last ?? { version: 0 };
   chats.revoke(user, wheat, id);
+  // Written before, but it had no line.
+  chats.send(pilot, wheat, { text: '记住了', cloudCustomData });
   for (const seen of [
     chats.changesOf(pilot, wheat, version),
     chats.pageOf(pilot, wheat).messages,

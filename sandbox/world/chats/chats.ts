@@ -289,6 +289,11 @@ export class Chats extends EventEmitter<Events> {
       sequence: this.clock,
       version: this.clock,
     };
+    const quotedId = quotedIn(sent);
+    // It can have been taken back while the answer was on its way.
+    if (quotedId && room.messages.some(({ id, isRevoked }) => isRevoked && id === quotedId)) {
+      sent.cloudCustomData = forgetQuoted(sent, 'isRevoked');
+    }
     room.messages.push(sent);
     this.tell('message', room, sent);
     return sent;

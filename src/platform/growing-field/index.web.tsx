@@ -47,8 +47,13 @@ function keepCaret(element: unknown) {
   if (!(element instanceof HTMLTextAreaElement)) return;
   const { value, selectionEnd } = element;
   queueMicrotask(() => {
-    const place = element.value.length - (value.length - selectionEnd);
-    if (element.value !== value) element.setSelectionRange(place, place);
+    const made = element.value;
+    if (made === value) return;
+    // It can also have taken something that stood behind the caret.
+    let behind = value.slice(selectionEnd);
+    while (!made.endsWith(behind)) behind = behind.slice(1);
+    const place = made.length - behind.length;
+    element.setSelectionRange(place, place);
   });
 }
 

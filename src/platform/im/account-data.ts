@@ -13,7 +13,7 @@ import {
   loadOpenConversation,
   receiveMessages,
 } from './open-conversation';
-import { forgetUnsent } from './open-messages';
+import { forgetLastPlaces } from './open-messages';
 import { relay } from './relay';
 import type { RelayEvent } from './relay-protocol';
 import type { AccountKeeper } from './relay-session';
@@ -27,7 +27,7 @@ export const accountData: AccountKeeper & { belongTo(userID: string): void } = {
     // First, so that no view of the last account sees what the next one has.
     TUIStore.update(StoreName.USER, 'accountID', userID);
     forgetOpenConversation();
-    forgetUnsent();
+    forgetLastPlaces();
     emptyAccountStores();
   },
 

@@ -21,13 +21,18 @@ interface Call {
   data: { ID: string; conversationID: string; payload: { text?: string } };
 }
 
-/** The chat service, and the line to it. Each answer takes 20 ms. */
+/** The chat service, and the line to it. */
 const service = {
   line: 'works' as 'works' | 'refused' | 'dead',
+  answerMs: 20,
+  isRefusing: false,
   connections: 0,
   /** What has arrived, by its words. */
   arrived: [] as string[],
+  recalled: [] as string[],
   sequence: 100,
+  /** What others have written meanwhile: more than the newest page. */
+  missed: [] as object[],
 
   answer({ call, data }: Call): unknown {
     const conversation = (conversationID: string) => ({
@@ -43,8 +48,10 @@ const service = {
     if (call === 'createUpload') return { uploadUrl: 'up', url: 'there' };
     if (call === 'openConversation') {
       const { conversationID } = data;
-      return { conversation: conversation(conversationID), messages: [], isCompleted: true };
+      const page = { messages: service.missed, isCompleted: service.missed.length === 0 };
+      return { conversation: conversation(conversationID), ...page };
     }
+    if (call === 'revokeMessage') service.recalled.push(data.ID);
     if (call !== 'sendMessage') return undefined;
     service.arrived.push(data.payload.text ?? 'picture');
     service.sequence += 1;
@@ -70,8 +77,9 @@ class Line {
   send(text: string) {
     if (service.line !== 'works') return;
     const call: Call = JSON.parse(text);
-    const data = JSON.stringify({ id: call.id, data: service.answer(call) });
-    setTimeout(() => this.onmessage?.({ data }), 20);
+    const answer = service.isRefusing ? { error: 'busy' } : { data: service.answer(call) };
+    const data = JSON.stringify({ id: call.id, ...answer });
+    setTimeout(() => this.onmessage?.({ data }), service.answerMs);
   }
 
   close() {
@@ -119,7 +127,8 @@ let accounts = 0;
 beforeEach(async () => {
   jest.useFakeTimers();
   Object.assign(globalThis, { WebSocket: Line });
-  Object.assign(service, { line: 'works', connections: 0, arrived: [], sequence: 100 });
+  const fresh = { line: 'works', answerMs: 20, isRefusing: false, connections: 0 };
+  Object.assign(service, fresh, { arrived: [], recalled: [], missed: [], sequence: 100 });
   accounts += 1;
   await logIn(`${accounts}`);
 });
@@ -209,14 +218,60 @@ test('a line that has died unseen is found out by the first text', async () => {
   expect(service.arrived).toEqual(['text']);
 });
 
-test('another account never sends what this one wrote', async () => {
+test('a press that goes into a dead line is made on the next one', async () => {
+  write('text');
+  await pass(1);
+  service.line = 'dead';
+  const message = TUIStore.getData(StoreName.CHAT, 'messageList')?.at(-1);
+  const recalling = message?.revokeMessage();
+  await pass(5);
+  service.line = 'works';
+  await pass(10);
+  await recalling;
+  expect(service.recalled).toEqual([message?.ID]);
+});
+
+test('a service that takes nobody in for a moment is asked again', async () => {
+  service.isRefusing = true;
+  Line.newest.close();
+  await pass(5);
+  service.isRefusing = false;
+  write('text');
+  await pass(3);
+  expect(service.arrived).toEqual(['text']);
+});
+
+test('a slow line is given time', async () => {
+  service.answerMs = 4_500;
+  for (const text of ['one', 'two', 'three']) write(text);
+  await pass(60);
+  expect([shown(), service.connections]).toEqual([['one', 'two', 'three'], 2]);
+});
+
+test('what was written before a long break stays in sight, below all that was missed', async () => {
+  cut('refused');
+  write('one');
+  write('two');
+  await pass(60);
+  const missed = { ID: 'missed', type: 'text', payload: { text: 'missed' }, from: 'chen' };
+  service.missed = [{ ...missed, sequence: 300, version: 300 }];
+  service.sequence = 300;
+  service.line = 'works';
+  await pass(9);
+  expect(shown()).toEqual(['missed', 'one', 'two']);
+});
+
+test('another account never sends what this one wrote, which waits for its own', async () => {
   cut('refused');
   write('text');
   await pass(1);
   service.line = 'works';
   await logIn('another one');
   await pass(60);
-  expect(service.arrived).toEqual([]);
+  expect([service.arrived, shown()]).toEqual([[], []]);
+  await logIn(`${accounts}`);
+  await pass(1);
+  expect(service.arrived).toEqual(['text']);
 });
 
 test('a phone that comes back after long sends what was written', async () => {

@@ -4,15 +4,16 @@ import { type ConversationModel, toConversationModel } from './conversation-mode
 import {
   confirmMessages,
   forgetFailed,
-  placeEarlyOnes,
+  placeInPage,
   putMessages,
   showMessages,
 } from './open-messages';
 import { readConversation } from './read-conversation';
 import { relay } from './relay';
-import { RelayRefusal } from './relay-connection';
+import { CHECK_MS, RelayRefusal } from './relay-connection';
 import type { MessageRecord } from './relay-protocol';
 import { StoreName, TUIStore } from './store';
+import { isUploading } from './upload-file';
 
 const NONE = {
   id: '',
@@ -43,21 +44,23 @@ async function beginConversation(id: string) {
   }
   TUIStore.update(StoreName.CONV, 'currentConversation', findConversation(id));
   TUIStore.update(StoreName.CONV, 'currentConversationID', id);
-  await loadOpenConversation();
+  // A line that has died unseen is found out soon, and then there is more time.
+  await loadOpenConversation(isUploading() ? undefined : CHECK_MS);
 }
 
 /**
  * Its newest messages, or what has changed since they were loaded. After a lost connection it must be
  * called before anything else arrives, or what was missed would seem to be known.
  */
-export async function loadOpenConversation() {
+export async function loadOpenConversation(patience?: number) {
   const asked = open;
   if (!asked.id) return;
   // The next connection loads it.
   if (!relay.isOpen) return relay.hurry();
   const since = asked.isLoaded ? asked.version : undefined;
   try {
-    const answer = await relay.call('openConversation', { conversationID: asked.id, since });
+    const data = { conversationID: asked.id, since };
+    const answer = await relay.call('openConversation', data, patience);
     if (asked !== open) return;
     const { conversation, isCompleted, messages } = answer;
     showConversation(findConversation(asked.id) ?? toConversationModel(conversation));
@@ -76,7 +79,7 @@ function showNewestPage(messages: MessageRecord[], isCompleted: boolean) {
   open.loadedFrom = messages[0]?.sequence ?? 0;
   TUIStore.update(StoreName.CHAT, 'knownMessages', undefined);
   TUIStore.update(StoreName.CHAT, 'isCompleted', isCompleted);
-  placeEarlyOnes(open.id, messages);
+  placeInPage(open.id, messages, isCompleted);
   receiveMessages(open.id, messages);
 }
 

@@ -17,7 +17,7 @@ const countOf = ({ ID }: MessageModel) => places.get(ID)?.count ?? 0;
 /** Where the last own message of each conversation stands. */
 const lastPlaces = new Map<string, number>();
 
-/** Own messages of all conversations that the service hasn't confirmed, oldest first. */
+/** What the service hasn't confirmed, of all accounts and conversations, oldest first. */
 const unsent = new Map<string, MessageModel>();
 
 /** Of the open conversation: what was known before stays, but for what has changed. */
@@ -66,13 +66,27 @@ export function findEnd(conversationID: string) {
   return Math.min(Math.floor(end) + 0.5, AT_THE_END);
 }
 
-/** The first page has come. What was written before has no place yet, and would stay at the end for ever. */
-export function placeEarlyOnes(conversationID: string, page: readonly MessageRecord[]) {
-  for (const { ID } of page) if (places.get(ID)?.at === AT_THE_END) places.delete(ID);
+/**
+ * The newest page has come. What was written before there was one has no place yet, and would stay at the
+ * end for ever. What was written before a long break can stand above the page, out of sight.
+ */
+export function placeInPage(
+  conversationID: string,
+  page: readonly MessageRecord[],
+  isCompleted: boolean,
+) {
+  const top = isCompleted ? 0 : (page.find(({ ID }) => !places.has(ID))?.sequence ?? 0);
+  const waiting = listUnsent(conversationID);
+  const onTheirWay = waiting.filter(({ status }) => status === 'unSend');
+  const isAbove = ({ ID, sequence }: MessageRecord) =>
+    sequence > top && (places.get(ID)?.at ?? top) < top;
+  const isTorn = page.some(isAbove) || onTheirWay.some(isAbove);
+
+  const isEarly = (ID: string) => places.get(ID)?.at === AT_THE_END;
+  for (const { ID } of page) if (isTorn || isEarly(ID)) places.delete(ID);
   const end = Math.max((page.at(-1)?.sequence ?? 0) + 0.5, lastPlaces.get(conversationID) ?? 0);
-  for (const message of unsent.values()) {
-    const isEarly = placeOf(message) === AT_THE_END;
-    if (isEarly && message.conversationID === conversationID) place(message, end);
+  for (const message of waiting) {
+    if (isEarly(message.ID) || (isTorn && message.status === 'unSend')) place(message, end);
   }
 }
 
@@ -84,26 +98,27 @@ function place({ conversationID, ID }: MessageModel, at: number) {
 
 /** What is still on its way comes back with its conversation. */
 export function forgetFailed(conversationID: string) {
-  for (const message of unsent.values()) {
-    if (message.conversationID === conversationID && message.status === 'fail') {
-      unsent.delete(message.ID);
-    }
+  for (const { ID, status } of listUnsent(conversationID)) {
+    if (status === 'fail') unsent.delete(ID);
   }
 }
 
-export function forgetUnsent() {
-  unsent.clear();
-  places.clear();
-  lastPlaces.clear();
-}
+/** Another account can have a conversation of the same name. What this one has written waits for its return. */
+export const forgetLastPlaces = () => lastPlaces.clear();
+
+export const isOwnAccount = ({ from }: MessageModel) =>
+  from === TUIStore.getData(StoreName.USER, 'accountID');
+
+const listUnsent = (conversationID: string) =>
+  [...unsent.values()].filter(
+    (message) => message.conversationID === conversationID && isOwnAccount(message),
+  );
 
 /** Each with its receipt, and none that has been deleted here or on another device. */
 export function showMessages(conversationID: string, known = new Map(getKnown())) {
   const { peerReadSequence = 0, clearedSequence = 0 } =
     TUIStore.getData(StoreName.CONV, 'currentConversation') ?? {};
-  for (const message of unsent.values()) {
-    if (message.conversationID === conversationID) known.set(message.ID, message);
-  }
+  for (const message of listUnsent(conversationID)) known.set(message.ID, message);
   const shown: MessageModel[] = [];
   for (let message of known.values()) {
     const { flow, ID, isDeleted, isPeerRead, sequence, status } = message;

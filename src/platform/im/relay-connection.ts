@@ -11,6 +11,8 @@ const ANSWER_MS = 10_000;
 const HEARTBEAT_MS = 30_000;
 /** For a line that may have died unseen, while somebody looks at old messages or has sent a new one. */
 export const CHECK_MS = 4_000;
+/** The next answer may take that many times as long as the last one. */
+const SLOWNESS = 3;
 
 /** The service said no, or would have to, so asking again won't help. */
 export class RelayRefusal extends Error {}
@@ -29,6 +31,8 @@ export class RelayConnection {
 
   private readonly waiting = new Map<number, (answer: RelayAnswer | null) => void>();
   private lastId = 0;
+  /** How long the last answer took. */
+  private answerMs = 0;
   private closed = false;
   private readonly heartbeat = setInterval(() => this.call('ping').catch(() => {}), HEARTBEAT_MS);
 
@@ -63,7 +67,10 @@ export class RelayConnection {
       throw new RelayRefusal('Too long for the chat service');
     }
     // A dead line can keep its socket open for minutes, so a missing answer ends the connection.
-    const timer = setTimeout(() => this.close(), patience);
+    // One that is only slow would else be ended by each new message.
+    const enough = Math.max(patience, Math.min(SLOWNESS * this.answerMs, ANSWER_MS));
+    const timer = setTimeout(() => this.close(), enough);
+    const start = performance.now();
     const answer = await new Promise<RelayAnswer | null>((resolve) => {
       this.waiting.set(id, resolve);
       this.socket.send(text);
@@ -71,6 +78,7 @@ export class RelayConnection {
     clearTimeout(timer);
     this.waiting.delete(id);
     if (!answer) throw connectionLost();
+    this.answerMs = performance.now() - start;
     if (answer.error !== undefined) throw new RelayRefusal(answer.error);
     return answer.data as AnswerOf<Name>;
   }

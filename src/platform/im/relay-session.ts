@@ -15,6 +15,17 @@ const LONGEST_CUT_MS = 3_000;
 /** For a press while the connection is lost. */
 const PRESS_PATIENCE_MS = 4_000;
 
+/** Each new connection loads the account's data, and messages are sent until they are there. */
+const REPEATED_ELSEWHERE: ReadonlySet<CallName> = new Set([
+  'ping',
+  'getMyProfile',
+  'getConversationList',
+  'openConversation',
+  'openGroup',
+  'createUpload',
+  'sendMessage',
+]);
+
 /** What keeps the account's data. */
 export interface AccountKeeper {
   /** A connection is there, the first one or one that took the place of a lost one. */
@@ -119,8 +130,24 @@ export class RelaySession {
     });
   }
 
-  /** Without a connection it gets one first. */
+  /** A press that goes into a dead line is repeated on the next one. A second time it changes nothing. */
   async call<Name extends CallName>(name: Name, data?: DataOf<Name>, patience?: number) {
+    const wasOpen = this.isOpen;
+    try {
+      return await this.callOnce(name, data, patience);
+    } catch (error) {
+      const isLost = wasOpen && this.isAccepted && !(error instanceof RelayRefusal);
+      if (!isLost || this.ended || REPEATED_ELSEWHERE.has(name)) throw error;
+      return this.callOnce(name, data, patience);
+    }
+  }
+
+  /** Without a connection it gets one first. */
+  private async callOnce<Name extends CallName>(
+    name: Name,
+    data?: DataOf<Name>,
+    patience?: number,
+  ) {
     if (!this.isOpen && this.isAccepted) {
       this.hurry();
       await this.whenReady(PRESS_PATIENCE_MS);
@@ -175,9 +202,8 @@ export class RelaySession {
       } catch (error) {
         if (this.ended) return;
         if (error instanceof RelayRefusal) {
-          // The next login with these credentials has to ask the service again.
+          // The next login with these credentials has to ask again. The service may be out of order only.
           this.isAccepted = false;
-          return reportNetState(TYPES.NET_STATE_DISCONNECTED);
         }
       }
       reportNetState(TYPES.NET_STATE_DISCONNECTED);

@@ -7,7 +7,7 @@ import {
 } from './message-model';
 import { describeQuote } from './message-quote';
 import { receiveMessages } from './open-conversation';
-import { AT_THE_END, findEnd, findUnsent, putUnsent } from './open-messages';
+import { AT_THE_END, findEnd, findUnsent, isOwnAccount, putUnsent } from './open-messages';
 import { relay } from './relay';
 import { CHECK_MS, RelayRefusal } from './relay-connection';
 import type { MessageBody, MessageRecord } from './relay-protocol';
@@ -104,7 +104,10 @@ async function upload(message: MessageModel, { uri, fileName = '', type = '' }: 
   }
 }
 
-/** Tries again while only the line or the service fails. Another account never sends what this one wrote. */
+/**
+ * Tries again while only the line or the service fails. Another account never sends what this one wrote:
+ * it waits for the return of its own.
+ */
 async function persist<Result>(
   message: MessageModel,
   start: number,
@@ -114,7 +117,10 @@ async function persist<Result>(
   for (let pause = 0; ; ) {
     const from = Date.now();
     if (!findUnsent(message)) throw new Error('No longer to be sent');
-    if (relay.isReady) {
+    if (!isOwnAccount(message)) {
+      failingSince ??= Date.now();
+      await sleep(LOOK_MS);
+    } else if (relay.isReady) {
       // A line that has died unseen is found out soon. One that is only slow gets more time with the next try.
       const isSlow = pause > 0 || isUploading();
       try {

@@ -124,13 +124,16 @@ test('a group is told whom its text names when it is sent', async () => {
   ]);
 });
 
-test('a mention that is deleted within a text leaves the caret there', async () => {
+test.each([
+  ['behind it', '问@Bob几点到', 5],
+  ['within it', '问@ob 几点到', 2],
+])('a mention that is deleted from %s leaves the caret there', async (_, value, caret) => {
   open('GROUP');
   await act(async () => {
     chat.value.setMentions([{ text: '@Bob', userID: 'bob' }]);
     chat.value.setMentionText('问@Bob 几点到');
   });
-  const target = { value: '问@Bob几点到', selectionStart: 5, selectionEnd: 5 };
+  const target = { value, selectionStart: caret, selectionEnd: caret };
   await act(async () => void fireEvent.change(field(), { target }));
   expect([field().value, field().selectionStart]).toEqual(['问几点到', 1]);
 });

@@ -35,7 +35,7 @@ export function isAtEnd(list: LongListRef | null, newest: MessageModel | undefin
 }
 
 /** In heights of the view. */
-const NEAR = 1 / 4;
+const NEAR = 1 / 10;
 
 /** In heights of the view. Whoever goes further jumps, and only sees the last part of the way. */
 const FAR = 2;

@@ -68,8 +68,8 @@ afterEach(() => jest.useRealTimers());
 
 describe.each([
   ['at the end', 0, true],
-  ['a little above it', 150, true],
-  ['among older messages', 400, false],
+  ['a little above it', 50, true],
+  ['among older messages', 150, false],
 ])('somebody %s', (_where, above, isKept) => {
   test.each<[string, (chat: ChatContextValue) => void, number[]]>([
     ['an answer', () => show(`${LETTERS}o`), isKept ? [100] : []],

@@ -91,6 +91,7 @@ test('three files go up at once, and results stand in the order of the files', a
   fifth.answer(200);
   fourth.answer(200);
   await waitFor(() => expect(shares.at(-1)).toBeGreaterThan(0.7));
+  expect(loading.getSnapshot().loadingText).toMatch(/^上传中 [789]\d%$/);
   // All bytes have left, but one answer is missing.
   expect(shares.at(-1)).toBeLessThan(1);
   first.answer(200);
@@ -141,6 +142,19 @@ test('one failure fails the batch, while the other files still go up', async () 
   const anothers = uploadImages(files('2'), 'cos');
   (await uploadsOf(7))[6].answer(200);
   await anothers;
+});
+
+test('a file that hung on a line that is gone is sent anew for the next try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const batch = outcome(uploadImages(files('1', '2'), 'cos'));
+  const [one, other] = await uploadsOf(2);
+  one.drop();
+  expect(await batch).toMatchObject({ message: 'COS 上传网络异常' });
+  const secondTry = uploadImages(files('1', '2'), 'cos');
+  const again = (await uploadsOf(3))[2];
+  other.drop();
+  for (const { answer } of [again, (await uploadsOf(4))[3]]) answer(200);
+  expect(await secondTry).toHaveLength(2);
 });
 
 test.each([

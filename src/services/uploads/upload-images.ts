@@ -38,9 +38,10 @@ export async function uploadImagesToCos(
 ): Promise<UploadResult[]> {
   if (assets.length === 0) return [];
   const { role, account = getAccount(role) } = options;
-  return runBatch(options, async () => {
+  return runBatch(options, async (onProgress) => {
     const credentials = await getStsCredentials(role, account);
-    return uploadImagesToCosWithCredentials(assets, credentials, { ...options, account });
+    const batch = { ...options, account, onProgress };
+    return uploadImagesToCosWithCredentials(assets, credentials, batch);
   });
 }
 
@@ -69,20 +70,31 @@ export async function uploadImagesViaBackend(
 ): Promise<UploadResult[]> {
   if (assets.length === 0) return [];
   const { role, account = getAccount(role), timeout } = options;
-  return runBatch(options, () =>
-    uploadEach(assets, { ...options, account }, postOnce, async (asset, onProgress) => {
+  return runBatch(options, (tellShare) => {
+    const batch = { ...options, account, onProgress: tellShare };
+    return uploadEach(assets, batch, postOnce, async (asset, onProgress) => {
       const form = await buildUploadFormData(asset);
       const call = { account, timeout, onProgress, showLoading: false };
       return normalizeUploadResult(await uploadFileViaBackend(form, call));
-    }),
-  );
+    });
+  });
 }
 
+/** The overlay lets nobody go on meanwhile, so it tells how far the batch is. */
 function runBatch<Result>(
-  { showLoading, loadingText = '上传中...' }: UploadOptions,
-  batch: () => Promise<Result>,
+  { showLoading, loadingText = '上传中...', onProgress }: UploadOptions,
+  batch: (onProgress?: OnProgress) => Promise<Result>,
 ): Promise<Result> {
-  return showLoading ? loading.run(batch, { loadingText }) : batch();
+  if (!showLoading) return batch(onProgress);
+  const name = loadingText.replace(/\.+$/, '');
+  return loading.run(
+    ({ setText }) =>
+      batch((share) => {
+        setText(`${name} ${Math.floor(share * 100)}%`);
+        onProgress?.(share);
+      }),
+    { loadingText },
+  );
 }
 
 async function uploadEach(

@@ -213,6 +213,10 @@ test.each<[string, Case]>([
     'somebody else logs in while the pictures go up',
     { meanwhile: ['重新登录'], steps: ['发布'], told: ['发布失败'], posts: [] },
   ],
+  [
+    'its login and its page are gone, and no other try could help',
+    { meanwhile: ['离开', '重新登录'], steps: ['发布', '重试'], told: ['发布失败'], posts: [] },
+  ],
 ])('a new post: %s', async (_name, row) => {
   await act(async () => openRoutes('/', { './index.tsx': PublishPage }));
   type('标题', '收工');

@@ -118,11 +118,11 @@ test('three files go up at once, and results stand in the order of the files', a
 test('one failure fails the batch, while the other files still go up', async () => {
   const batch = outcome(uploadImages(files('1', '2', '3', '4', '5'), 'cos', { showLoading: true }));
   const started = await uploadsOf(3);
-  started.find(({ content }) => content === '2')?.answer(403, '<Error/>');
+  started.find(({ content }) => content === '2')?.answer(500, '<Error/>');
   expect(await batch).toMatchObject({
     name: 'ApiError',
-    status: 403,
-    message: 'COS 上传失败 (403)',
+    status: 500,
+    message: 'COS 上传失败 (500)',
     data: '<Error/>',
   });
   expect(loading.getSnapshot().visible).toBe(false);
@@ -142,6 +142,16 @@ test('one failure fails the batch, while the other files still go up', async () 
   const anothers = uploadImages(files('2'), 'cos');
   (await uploadsOf(7))[6].answer(200);
   await anothers;
+});
+
+test('refused credentials are replaced, and what they have sent stays', async () => {
+  const batch = outcome(uploadImages(files('1', '2'), 'cos'));
+  const started = await uploadsOf(2);
+  for (const { content, answer } of started) answer(content === '1' ? 200 : 403);
+  (await uploadsOf(3))[2].answer(403, '<Error/>');
+  expect(await batch).toMatchObject({ message: 'COS 上传失败 (403)', data: '<Error/>' });
+  expect(uploads[2].content).toBe('2');
+  expect(credentialCalls).toBe(2);
 });
 
 test('a file that hung on a line that is gone is sent anew for the next try', async () => {

@@ -1,3 +1,4 @@
+import { ApiError } from '@/core/http';
 import { loading } from '@/core/loading';
 import { getAccount } from '@/core/storage';
 import { releaseBytes } from '@/platform/files';
@@ -7,7 +8,7 @@ import { resolveMimeType } from './file-type';
 import { mapWithConcurrency } from './map-with-concurrency';
 import { putObject } from './put-object';
 import { splitProgress } from './split-progress';
-import { getStsCredentials } from './sts-cache';
+import { clearStsCache, getStsCredentials } from './sts-cache';
 import type { OnProgress, UploadAsset, UploadOptions, UploadResult } from './types';
 import { buildUploadFormData, normalizeUploadResult } from './upload-form';
 import { createUploadOnce } from './upload-once';
@@ -39,9 +40,17 @@ export async function uploadImagesToCos(
   if (assets.length === 0) return [];
   const { role, account = getAccount(role) } = options;
   return runBatch(options, async (onProgress) => {
-    const credentials = await getStsCredentials(role, account);
     const batch = { ...options, account, onProgress };
-    return uploadImagesToCosWithCredentials(assets, credentials, batch);
+    const send = async () =>
+      uploadImagesToCosWithCredentials(assets, await getStsCredentials(role, account), batch);
+    try {
+      return await send();
+    } catch (error) {
+      if (!(error instanceof ApiError) || error.status !== 403) throw error;
+      // Where the phone's clock is slow, or the line, the credentials expire unseen.
+      clearStsCache(account.role);
+      return send();
+    }
   });
 }
 

@@ -72,7 +72,8 @@ beforeEach(() => {
 const files = (...names: string[]): UploadAsset[] =>
   names.map((name) => ({ uri: `${base}/files/${name}` }));
 const uploadsOf = async (count: number) => {
-  await waitFor(() => expect(uploads).toHaveLength(count));
+  // The first one waits for the modules, too.
+  await waitFor(() => expect(uploads).toHaveLength(count), { timeout: 10_000 });
   return uploads.slice();
 };
 const outcome = (batch: Promise<unknown>) => batch.catch((error: unknown) => error);

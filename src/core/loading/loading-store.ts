@@ -18,6 +18,8 @@ export interface LoadingEntry {
 export interface LoadingHandle {
   id: string;
   close(): void;
+  /** For work that tells how far it is. */
+  setText(loadingText: string): void;
 }
 
 export interface LoadingSnapshot {
@@ -61,7 +63,14 @@ function start(options: LoadingOptions = {}): LoadingHandle {
     variant: options.variant ?? 'white',
   });
   publish();
-  return { id, close: () => finish(id) };
+  return { id, close: () => finish(id), setText: (loadingText) => setText(id, loadingText) };
+}
+
+function setText(id: string, loadingText: string): void {
+  const entry = entries.get(id);
+  if (!entry || entry.loadingText === loadingText) return;
+  entries.set(id, { ...entry, loadingText });
+  publish();
 }
 
 function finish(idOrHandle: string | LoadingHandle): void {
@@ -75,10 +84,13 @@ function dismissAll(): void {
   publish();
 }
 
-async function run<T>(task: () => Promise<T>, options?: LoadingOptions): Promise<T> {
+async function run<T>(
+  task: (handle: LoadingHandle) => Promise<T>,
+  options?: LoadingOptions,
+): Promise<T> {
   const handle = start(options);
   try {
-    return await task();
+    return await task(handle);
   } finally {
     handle.close();
   }

@@ -28,14 +28,22 @@ export async function fetchAddressList(account?: Account): Promise<AddressRecord
   return toAddressList(answer).list;
 }
 
-export async function saveAddress(data: AddressInput): Promise<void> {
-  await request('/api/v1/user/address/save', { method: 'POST', data, loadingText: '保存中...' });
+type AddressId = Pick<AddressRecord, 'id'>;
+
+export async function saveAddress(data: AddressInput, account?: Account): Promise<void> {
+  const options = { method: 'POST', data, loadingText: '保存中...', account };
+  await request('/api/v1/user/address/save', options);
 }
 
-export async function updateAddress(data: AddressInput & Pick<AddressRecord, 'id'>): Promise<void> {
-  await request('/api/v1/user/address/update', { method: 'POST', data, loadingText: '保存中...' });
+export async function updateAddress(
+  data: AddressInput & AddressId,
+  account?: Account,
+): Promise<void> {
+  const options = { method: 'POST', data, loadingText: '保存中...', account };
+  await request('/api/v1/user/address/update', options);
 }
 
-export async function deleteAddress(data: Pick<AddressRecord, 'id'>): Promise<void> {
-  await request('/api/v1/user/address/delete', { method: 'POST', data, loadingText: '删除中...' });
+export async function deleteAddress(data: AddressId, account?: Account): Promise<void> {
+  const options = { method: 'POST', data, loadingText: '删除中...', account };
+  await request('/api/v1/user/address/delete', options);
 }

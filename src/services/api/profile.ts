@@ -29,11 +29,12 @@ export async function updateAvatar(avatarUrl: string, account?: Account) {
   return toProfileAnswer(answer);
 }
 
-export async function updateNickname(nickname: string) {
+export async function updateNickname(nickname: string, account?: Account) {
   const answer = await request('/api/v1/user/profile/nickname', {
     method: 'POST',
     data: { nickname },
     loadingText: '更新昵称中...',
+    account,
   });
   return toProfileAnswer(answer);
 }

@@ -72,7 +72,8 @@ beforeEach(() => {
 const files = (...names: string[]): UploadAsset[] =>
   names.map((name) => ({ uri: `${base}/files/${name}` }));
 const uploadsOf = async (count: number) => {
-  await waitFor(() => expect(uploads).toHaveLength(count));
+  // The first one waits for the modules, too.
+  await waitFor(() => expect(uploads).toHaveLength(count), { timeout: 10_000 });
   return uploads.slice();
 };
 const outcome = (batch: Promise<unknown>) => batch.catch((error: unknown) => error);
@@ -91,6 +92,7 @@ test('three files go up at once, and results stand in the order of the files', a
   fifth.answer(200);
   fourth.answer(200);
   await waitFor(() => expect(shares.at(-1)).toBeGreaterThan(0.7));
+  expect(loading.getSnapshot().loadingText).toMatch(/^上传中 [789]\d%$/);
   // All bytes have left, but one answer is missing.
   expect(shares.at(-1)).toBeLessThan(1);
   first.answer(200);
@@ -119,11 +121,11 @@ test('one failure fails the batch, while the other files still go up', async () 
   const options = { showLoading: true, onProgress };
   const batch = outcome(uploadImages(files('1', '2', '3', '4', '5'), 'cos', options));
   const started = await uploadsOf(3);
-  started.find(({ content }) => content === '2')?.answer(403, '<Error/>');
+  started.find(({ content }) => content === '2')?.answer(500, '<Error/>');
   expect(await batch).toMatchObject({
     name: 'ApiError',
-    status: 403,
-    message: 'COS 上传失败 (403)',
+    status: 500,
+    message: 'COS 上传失败 (500)',
     data: '<Error/>',
   });
   expect(loading.getSnapshot().visible).toBe(false);
@@ -145,6 +147,29 @@ test('one failure fails the batch, while the other files still go up', async () 
   const anothers = uploadImages(files('2'), 'cos');
   (await uploadsOf(7))[6].answer(200);
   await anothers;
+});
+
+test('refused credentials are replaced, and what they have sent stays', async () => {
+  const batch = outcome(uploadImages(files('1', '2'), 'cos'));
+  const started = await uploadsOf(2);
+  for (const { content, answer } of started) answer(content === '1' ? 200 : 403);
+  (await uploadsOf(3))[2].answer(403, '<Error/>');
+  expect(await batch).toMatchObject({ message: 'COS 上传失败 (403)', data: '<Error/>' });
+  expect(uploads[2].content).toBe('2');
+  expect(credentialCalls).toBe(2);
+});
+
+test('a file that hung on a line that is gone is sent anew for the next try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const batch = outcome(uploadImages(files('1', '2'), 'cos'));
+  const [one, other] = await uploadsOf(2);
+  one.drop();
+  expect(await batch).toMatchObject({ message: 'COS 上传网络异常' });
+  const secondTry = uploadImages(files('1', '2'), 'cos');
+  const again = (await uploadsOf(3))[2];
+  other.drop();
+  for (const { answer } of [again, (await uploadsOf(4))[3]]) answer(200);
+  expect(await secondTry).toHaveLength(2);
 });
 
 test.each([

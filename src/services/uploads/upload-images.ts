@@ -1,3 +1,4 @@
+import { ApiError } from '@/core/http';
 import { loading } from '@/core/loading';
 import { getAccount } from '@/core/storage';
 import { releaseBytes } from '@/platform/files';
@@ -7,7 +8,7 @@ import { resolveMimeType } from './file-type';
 import { mapWithConcurrency } from './map-with-concurrency';
 import { putObject } from './put-object';
 import { splitProgress } from './split-progress';
-import { getStsCredentials } from './sts-cache';
+import { clearStsCache, getStsCredentials } from './sts-cache';
 import type { OnProgress, UploadAsset, UploadOptions, UploadResult } from './types';
 import { buildUploadFormData, normalizeUploadResult } from './upload-form';
 import { createUploadOnce } from './upload-once';
@@ -38,9 +39,18 @@ export async function uploadImagesToCos(
 ): Promise<UploadResult[]> {
   if (assets.length === 0) return [];
   const { role, account = getAccount(role) } = options;
-  return runBatch(options, async () => {
-    const credentials = await getStsCredentials(role, account);
-    return uploadImagesToCosWithCredentials(assets, credentials, { ...options, account });
+  return runBatch(options, async (onProgress) => {
+    const batch = { ...options, account, onProgress };
+    const send = async () =>
+      uploadImagesToCosWithCredentials(assets, await getStsCredentials(role, account), batch);
+    try {
+      return await send();
+    } catch (error) {
+      if (!(error instanceof ApiError) || error.status !== 403) throw error;
+      // Where the phone's clock is slow, or the line, the credentials expire unseen.
+      clearStsCache(account.role);
+      return send();
+    }
   });
 }
 
@@ -69,20 +79,31 @@ export async function uploadImagesViaBackend(
 ): Promise<UploadResult[]> {
   if (assets.length === 0) return [];
   const { role, account = getAccount(role), timeout } = options;
-  return runBatch(options, () =>
-    uploadEach(assets, { ...options, account }, postOnce, async (asset, onProgress) => {
+  return runBatch(options, (tellShare) => {
+    const batch = { ...options, account, onProgress: tellShare };
+    return uploadEach(assets, batch, postOnce, async (asset, onProgress) => {
       const form = await buildUploadFormData(asset);
       const call = { account, timeout, onProgress, showLoading: false };
       return normalizeUploadResult(await uploadFileViaBackend(form, call));
-    }),
-  );
+    });
+  });
 }
 
+/** The overlay lets nobody go on meanwhile, so it tells how far the batch is. */
 function runBatch<Result>(
-  { showLoading, loadingText = '上传中...' }: UploadOptions,
-  batch: () => Promise<Result>,
+  { showLoading, loadingText = '上传中...', onProgress }: UploadOptions,
+  batch: (onProgress?: OnProgress) => Promise<Result>,
 ): Promise<Result> {
-  return showLoading ? loading.run(batch, { loadingText }) : batch();
+  if (!showLoading) return batch(onProgress);
+  const name = loadingText.replace(/\.+$/, '');
+  return loading.run(
+    ({ setText }) =>
+      batch((share) => {
+        setText(`${name} ${Math.floor(share * 100)}%`);
+        onProgress?.(share);
+      }),
+    { loadingText },
+  );
 }
 
 async function uploadEach(

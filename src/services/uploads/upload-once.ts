@@ -44,13 +44,24 @@ export function createUploadOnce<Result>() {
     return upload;
   }
 
-  return ({ account, uri, send, onProgress }: SentFile<Result>): Promise<Result> => {
+  function follow({ result, share, listeners }: Upload<Result>, onProgress: OnProgress) {
+    listeners.add(onProgress);
+    onProgress(share);
+    return result;
+  }
+
+  return async ({ account, uri, send, onProgress }: SentFile<Result>): Promise<Result> => {
     // A drawing brings its own content, and two equal ones are still two signatures.
     const isDrawing = uri.startsWith('data:');
     const name = isDrawing ? Symbol() : `${account.role} ${account.sessionEpoch} ${uri}`;
-    const upload = uploads.get(name) ?? start(name, send);
-    upload.listeners.add(onProgress);
-    onProgress(upload.share);
-    return upload.result;
+    const earlier = uploads.get(name);
+    if (earlier) {
+      try {
+        return await follow(earlier, onProgress);
+      } catch {
+        // It hung on a line that is gone, while this try may have a new one.
+      }
+    }
+    return follow(uploads.get(name) ?? start(name, send), onProgress);
   };
 }

@@ -97,6 +97,16 @@ test.each([
   expect(isDisabled('发送')).toBe(false);
 });
 
+test('nobody is asked about the pictures of a comment that was left', async () => {
+  const { rerender } = render(<Page />);
+  jest.mocked(pickMultipleImages).mockResolvedValueOnce(picked(1));
+  const upload = holdNextCall(jest.mocked(uploadImages));
+  await press('添加图片');
+  rerender(<AlertHost />);
+  await act(async () => upload(Promise.reject(new ApiError(0, '请求超时'))));
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
 test('pictures go along, nine at most, and need no text', async () => {
   render(<Page />);
   jest.mocked(pickMultipleImages).mockResolvedValueOnce(picked(2));

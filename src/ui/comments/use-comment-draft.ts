@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getAccount } from '@/core/storage';
 import { pickMultipleImages } from '@/services/uploads';
 import { uploadPicked } from '@/ui/image-upload/upload-picked';
+import { useIsGone } from '@/ui/use-is-gone';
 import { useSingleRun } from '@/ui/use-single-run';
 import type { CommentKind } from './comment-kind';
 import { type CommentPicture, type PublishComment, publishDraft } from './publish-draft';
@@ -29,6 +30,7 @@ export function useCommentDraft({
   const [pictures, setPictures] = useState<CommentPicture[]>([]);
   const [work, setWork] = useState<'uploading' | 'sending'>();
   const { run } = useSingleRun();
+  const isGone = useIsGone();
   const room = kind.maxPictures - pictures.length;
 
   async function addPictures() {
@@ -37,7 +39,7 @@ export function useCommentDraft({
     if (picked.length === 0) return;
     setWork('uploading');
     const failureText = '图片上传失败，请重试';
-    const stored = await uploadPicked(picked, { account, failureText });
+    const stored = await uploadPicked(picked, { account, failureText, isGone });
     const added = stored.map(({ key, url }, index) => ({
       uri: picked[index].uri,
       cosKey: key || url,

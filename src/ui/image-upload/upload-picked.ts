@@ -12,6 +12,8 @@ interface PickedUpload extends UploadOptions {
   account: Account;
   /** Shown in place of the failure's own words. */
   failureText?: string;
+  /** Tells that nobody waits for the pictures any more. */
+  isGone?: () => boolean;
 }
 
 /**
@@ -25,6 +27,7 @@ export async function uploadPicked(
   try {
     return await uploadImages(picked, 'cos', options);
   } catch (error) {
+    if (options.isGone?.()) return [];
     const text = options.failureText ?? getErrorText(error, '请稍后重试');
     return new Promise((resolve) => {
       showAlert('上传失败', text, [

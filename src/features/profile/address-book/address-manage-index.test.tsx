@@ -3,6 +3,7 @@ import { router, useRoute } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { ApiError } from '@/core/http';
 import { createRouteResult } from '@/core/navigation/route-result';
+import { getAccount } from '@/core/storage';
 import { toast } from '@/core/toast';
 import type { RegionPicker } from '@/features/profile/region-picker/region-picker';
 import { showAlert } from '@/platform/alert';
@@ -138,7 +139,7 @@ test('deletes a card once, and keeps it when that fails', async () => {
   const finish = holdNextCall(jest.mocked(deleteAddress));
   await press('删除地址');
   await press('删除地址');
-  expect(jest.mocked(deleteAddress).mock.calls).toEqual([[{ id: FARM.id }]]);
+  expect(jest.mocked(deleteAddress).mock.calls).toEqual([[{ id: FARM.id }, getAccount()]]);
   finish(Promise.reject(new ApiError(400, '地址正在使用')));
   await settle();
   expect(told.mock.calls).toEqual([['删除失败', '地址正在使用']]);
@@ -184,7 +185,8 @@ test('a failed save keeps the input, and the next one sends it once', async () =
   });
   const { id, regionId, lat, lon } = FARM;
   const sent = { id, phone: '13900000002', regionId, address: '晒谷场东门', lat, lon };
-  expect(jest.mocked(updateAddress).mock.calls).toEqual([[sent], [sent]]);
+  const call = [sent, getAccount()];
+  expect(jest.mocked(updateAddress).mock.calls).toEqual([call, call]);
   expect(told).toHaveBeenLastCalledWith('保存成功');
   expect(fetchAddressList).toHaveBeenCalledTimes(3);
   expect(isShown('地址管理')).toBe(true);
@@ -271,7 +273,7 @@ test('fills in the place of the device, then one of the region table', async () 
   expect(isShown('广东省 东莞市')).toBe(true);
   await press('保 存');
   expect(jest.mocked(saveAddress).mock.calls).toEqual([
-    [{ phone: '13800000001', regionId: 5, address: '仓库', lon: 113.7, lat: 23 }],
+    [{ phone: '13800000001', regionId: 5, address: '仓库', lon: 113.7, lat: 23 }, getAccount()],
   ]);
 });
 

@@ -34,7 +34,7 @@ export function useAddressBook() {
     report(id ? String(id) : 'temp', id ? 'edit' : 'add');
     try {
       await saveOnce(
-        () => (id ? updateAddress({ id, ...data }) : saveAddress(data)),
+        () => (id ? updateAddress({ id, ...data }, account) : saveAddress(data, account)),
         () => isSaved(data, id, account),
       );
     } catch (error) {
@@ -54,7 +54,7 @@ export function useAddressBook() {
     report(String(id), 'delete');
     try {
       await deleteOnce(
-        () => deleteAddress({ id }),
+        () => deleteAddress({ id }, account),
         async () => !(await fetchAddressList(account)).some((address) => address.id === id),
       );
       change((list) => list.filter((address) => address.id !== id));

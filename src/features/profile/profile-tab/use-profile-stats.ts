@@ -14,7 +14,7 @@ export interface ProfileStatItem {
 }
 
 export function useProfileStats() {
-  const { data, refresh } = useRecord(fetchPublishMyStats, []);
+  const { data, refresh } = useRecord(fetchPublishMyStats, [], { about: 'posts' });
   const items = COUNTS.map(([key, count]): ProfileStatItem => ({ key, value: data?.[count] ?? 0 }));
   return { items, refresh };
 }

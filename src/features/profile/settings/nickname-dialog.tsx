@@ -30,7 +30,7 @@ export function NicknameDialog({ nickname, onChanged, onClosed }: NicknameDialog
     const account = getAccount();
     try {
       await renameOnce(
-        () => changeUserInfo(() => updateNickname(name)),
+        () => changeUserInfo(() => updateNickname(name, account), account),
         () => isKnown({ nickname: name }, account),
       );
       onChanged();

@@ -2,7 +2,7 @@ import { act, configure, fireEvent, render, screen } from '@testing-library/reac
 import { router, useRoute } from 'expo-router';
 import { APP_VERSION } from '@/core/app-info';
 import { ApiError } from '@/core/http';
-import { type AppRole, getRoleStorage, setCurrentRole } from '@/core/storage';
+import { type AppRole, getAccount, getRoleStorage, setCurrentRole } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
 import { cancelAccount, isAccountGone } from '@/services/api/login';
 import { toUserInfo, type UserInfo } from '@/services/api/login-answers';
@@ -150,7 +150,8 @@ test('a nickname is sent once, without spaces, and a refused one stays to be cor
     confirm.click();
   });
   await settle();
-  expect(jest.mocked(updateNickname).mock.calls).toEqual([['小陈'], ['小陈']]);
+  const call = ['小陈', getAccount('pilot')];
+  expect(jest.mocked(updateNickname).mock.calls).toEqual([call, call]);
   expect(isOpen('修改昵称')).toBe(false);
   expect(button(/^名称/).textContent).toContain('小陈');
 });
@@ -165,6 +166,21 @@ test('a nickname that was changed without an answer shows, and no failure', asyn
   expect(alerts()).toEqual([]);
   expect(isOpen('修改昵称')).toBe(false);
   expect(button('名称 小陈')).toBeTruthy();
+});
+
+test('a nickname that is sent again stays that of the account, though the role has changed', async () => {
+  await openSettings();
+  await press(/^名称/);
+  type('昵称', '小陈');
+  const pilot = getAccount();
+  jest.mocked(updateNickname).mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await press('确认');
+  const finish = holdNextCall(jest.mocked(getUserProfile));
+  await press('确认');
+  setCurrentRole('user');
+  await act(async () => finish(CHEN));
+  expect(updateNickname).toHaveBeenCalledTimes(2);
+  expect(updateNickname).toHaveBeenLastCalledWith('小陈', pilot);
 });
 
 test('a confirmed logout comes once, after its dialog has closed, even when the page is left', async () => {

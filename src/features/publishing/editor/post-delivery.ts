@@ -1,6 +1,7 @@
 import { isRefusal } from '@/core/http';
 import type { Account } from '@/core/storage';
 import {
+  deletePost,
   fetchDraftList,
   type PostDraft,
   type PublishPost,
@@ -19,13 +20,18 @@ export type Outcome = 'saved' | 'published' | 'outdated';
 
 /**
  * Brings one post to the server, in as many tries as it takes. Each asks first what the earlier ones
- * have left there: no second post is made, and nothing public is taken for a draft.
+ * have left there: no second post is made, nothing public is taken for a draft, and no draft goes
+ * public afterwards.
  */
 export class PostDelivery {
   /** Sent as a new post, without an answer. */
   private lostDraft?: PostDraft;
   /** What may have been done, or may still be, without an answer. */
   openQuestion?: Work;
+  /** A publication without an answer may still arrive, minutes later on a bad line. */
+  private mayGoPublic = false;
+  /** The post that it is for, from when another one keeps the text as a draft until it is deleted. */
+  private abandonedId?: string;
 
   /** The id is that of a draft that is written on. */
   constructor(private postId?: string) {}
@@ -36,10 +42,18 @@ export class PostDelivery {
       this.forget();
       return hasContent(earlier, draft) ? 'published' : 'outdated';
     }
+    if (work === 'save' && this.mayGoPublic) this.abandon();
     await this.save(draft, account);
     if (work === 'publish') await this.publish(account);
+    if (this.abandonedId) await removePost(this.abandonedId, account);
     this.forget();
     return work === 'publish' ? 'published' : 'saved';
+  }
+
+  private abandon() {
+    this.abandonedId = this.postId;
+    this.postId = undefined;
+    this.mayGoPublic = false;
   }
 
   private async save(draft: PostDraft, account: Account) {
@@ -72,6 +86,7 @@ export class PostDelivery {
     if (post && hasArrived(post)) return;
     // It may also arrive later.
     this.openQuestion = work;
+    this.mayGoPublic ||= work === 'publish';
     throw error;
   }
 
@@ -79,7 +94,7 @@ export class PostDelivery {
   private async find(account: Account): Promise<PublishPost | undefined> {
     const post = this.postId
       ? await findPost(this.postId, account)
-      : this.lostDraft && (await findDraft(this.lostDraft, account));
+      : this.lostDraft && (await findDraft(this.lostDraft, account, this.abandonedId));
     // Whoever has deleted it meanwhile still has what is written here.
     this.postId = post && (post.postId ?? this.postId);
     this.openQuestion = undefined;
@@ -89,13 +104,23 @@ export class PostDelivery {
   private forget() {
     this.postId = undefined;
     this.lostDraft = undefined;
+    this.abandonedId = undefined;
+    this.mayGoPublic = false;
   }
 }
 
 /** Among the newest ones. */
-async function findDraft(draft: PostDraft, account: Account): Promise<PublishPost | undefined> {
+async function findDraft(
+  draft: PostDraft,
+  account: Account,
+  abandonedId?: string,
+): Promise<PublishPost | undefined> {
   const { list } = await fetchDraftList({ pageNum: 1, pageSize: 10 }, account);
-  return list.find((post) => hasContent(post, draft));
+  return list.find((post) => post.postId !== abandonedId && hasContent(post, draft));
+}
+
+async function removePost(postId: string, account: Account) {
+  if (await findPost(postId, account)) await deletePost({ postId }, account);
 }
 
 function hasContent(post: PublishPost, draft: PostDraft): boolean {

@@ -20,12 +20,16 @@ interface StoredPost extends PostDraft {
   publishedAt?: string;
 }
 
-/** The call arrives but its answer doesn't, it never arrives, or it arrives before the next press. */
-type Fault = 'answer lost' | 'call lost' | 'late';
+/**
+ * The call arrives but its answer doesn't, it never arrives, or it arrives before the next press or
+ * after all of them.
+ */
+type Fault = 'answer lost' | 'call lost' | 'late' | 'last';
 
 let posts: StoredPost[];
 let faults: Partial<Record<string, Fault[]>>;
 let late: (() => void)[];
+let last: (() => void)[];
 
 const find = (id: string) => posts.find(({ postId }) => postId === id);
 
@@ -39,6 +43,10 @@ const calls: Record<string, Call> = {
     return { postId: post.postId };
   },
   publish: ({ postId }) => Object.assign(find(postId) ?? {}, { publishedAt: '2027-01-01' }),
+  delete({ postId }) {
+    posts = posts.filter((post) => post.postId !== postId);
+    return {};
+  },
   detail: ({ postId }) => find(postId),
   list: (_body, author) => ({
     list: posts.filter((post) => !post.publishedAt && post.author === author),
@@ -50,6 +58,7 @@ async function answer(config: InternalAxiosRequestConfig) {
   const handle = () => calls[call](JSON.parse(config.data), config.headers.get('X-App-Role'));
   const fault = faults[call]?.shift();
   if (fault === 'late') late.push(handle);
+  if (fault === 'last') last.push(handle);
   if (fault === 'answer lost') handle();
   if (fault) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
   const data = handle();
@@ -96,6 +105,7 @@ async function run({ meanwhile = [], ...row }: Case) {
     return assets.map(({ uri }) => ({ url: `key of ${uri}` }));
   });
   for (const step of row.steps) await steps[step]();
+  for (const arrive of last) arrive();
   expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(row.told);
   expect(
     posts.map(
@@ -110,6 +120,7 @@ beforeEach(() => {
   for (const client of [userHttp, pilotHttp]) client.defaults.adapter = answer;
   posts = [];
   late = [];
+  last = [];
 });
 
 const Editor = () => <PublishDialog onClosed={() => {}} postId="1" />;
@@ -158,6 +169,24 @@ test.each<[string, Case]>([
       steps: ['发布', '改标题', '存草稿'],
       told: ['未收到发布结果'],
       posts: ['user 改过 草稿'],
+    },
+  ],
+  [
+    'the publication arrives after the changed text was kept as a draft',
+    {
+      faults: { publish: ['last'] },
+      steps: ['发布', '改标题', '存草稿'],
+      told: ['未收到发布结果'],
+      posts: ['user 改过 草稿'],
+    },
+  ],
+  [
+    'it is kept as a draft after all, which takes three tries',
+    {
+      faults: { publish: ['last'], delete: ['call lost', 'answer lost'] },
+      steps: ['发布', '存草稿', '存草稿', '存草稿'],
+      told: ['未收到发布结果', '保存失败', '保存失败'],
+      posts: ['user 收工 草稿'],
     },
   ],
   [
@@ -212,6 +241,10 @@ test.each<[string, Case]>([
   [
     'somebody else logs in while the pictures go up',
     { meanwhile: ['重新登录'], steps: ['发布'], told: ['发布失败'], posts: [] },
+  ],
+  [
+    'its login and its page are gone, and no other try could help',
+    { meanwhile: ['离开', '重新登录'], steps: ['发布', '重试'], told: ['发布失败'], posts: [] },
   ],
 ])('a new post: %s', async (_name, row) => {
   await act(async () => openRoutes('/', { './index.tsx': PublishPage }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getErrorText } from '@/core/http';
-import { type Account, getAccount } from '@/core/storage';
+import { type Account, getAccount, isStillLoggedIn } from '@/core/storage';
 import { type AlertButton, showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { useIsGone } from '@/ui/use-is-gone';
@@ -42,13 +42,20 @@ export function useSaving(form: PostForm, { postId, onSaved, onPublished }: Savi
   async function send(kind: Work, account: Account) {
     setProgress(0);
     setWork(kind);
-    const retry = () => run(() => send(kind, account));
+    /** With its page goes what was written, unless its account sends it from here. */
+    function tellUnsaved(title: string, text: string) {
+      const buttons: AlertButton[] = [
+        { text: '放弃', style: 'cancel' },
+        { text: '重试', onPress: () => run(() => send(kind, account)) },
+      ];
+      showAlert(title, text, isGone() && isStillLoggedIn(account) ? buttons : undefined);
+    }
     try {
       const post = await uploadPost(form, account, (share) => setProgress(Math.floor(share * 100)));
       const outcome = await delivery.bring(post, kind, account);
       if (outcome === 'saved') trackDraft();
       else trackSubmit('success');
-      if (outcome === 'outdated') tellUnsaved(...OUTDATED, retry);
+      if (outcome === 'outdated') tellUnsaved(...OUTDATED);
       else if (isGone()) showAlert(SUCCESSES[outcome]);
       else if (outcome === 'saved') onSaved();
       else onPublished(kind === 'save' ? '之前的发布已经成功，没有再存为草稿' : undefined);
@@ -56,19 +63,10 @@ export function useSaving(form: PostForm, { postId, onSaved, onPublished }: Savi
       if (kind === 'publish') trackSubmit('fail');
       const { openQuestion } = delivery;
       const isOpen = openQuestion === kind || openQuestion === 'publish';
-      if (isOpen) tellUnsaved(...OPEN_QUESTIONS[openQuestion], retry);
-      else tellUnsaved(FAILURES[kind], getErrorText(error, '请稍后重试'), retry);
+      if (isOpen) tellUnsaved(...OPEN_QUESTIONS[openQuestion]);
+      else tellUnsaved(FAILURES[kind], getErrorText(error, '请稍后重试'));
     }
     setWork(undefined);
-  }
-
-  /** With its page goes what was written, unless it is sent from here. */
-  function tellUnsaved(title: string, text: string, retry: () => void) {
-    const buttons: AlertButton[] = [
-      { text: '放弃', style: 'cancel' },
-      { text: '重试', onPress: retry },
-    ];
-    showAlert(title, text, isGone() ? buttons : undefined);
   }
 
   const trackSubmit = (status: 'success' | 'fail') =>

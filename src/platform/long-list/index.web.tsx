@@ -12,11 +12,14 @@ export function LongList<Item>({ onDrag, refreshControl, ...list }: LongListProp
     <View onTouchMove={onDrag} style={styles.fill}>
       {cloneElement(
         refreshControl,
-        { style: styles.fill },
+        { style: list.showsVerticalScrollIndicator ? styles.fill : styles.withoutBar },
         <LegendList {...list} onUserScroll={onDrag} role="list" />,
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+/** The list hides its bar in a way that Firefox doesn't know, where it then takes from the rows' width. */
+const WITHOUT_BAR: object = { scrollbarWidth: 'none' };
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, withoutBar: { flex: 1, ...WITHOUT_BAR } });

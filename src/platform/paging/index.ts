@@ -21,5 +21,5 @@ export function jumpTo(scroller: ScrollView | null, y: number) {
   requestAnimationFrame(jump);
 }
 
-/** Each page has this too. */
-export const pageStyle: ViewStyle = {};
+/** For a view at the top of each page, whether or not the page is there. */
+export const restStyle: ViewStyle = {};

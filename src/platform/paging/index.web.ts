@@ -78,5 +78,8 @@ export function jumpTo(scroller: ScrollView | null, y: number) {
 // The toolkit's types know none of the browser's own styles.
 const SNAPPING = { scrollSnapType: 'y mandatory' } as ViewStyle;
 
-/** Each page has this too. */
-export const pageStyle = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+/**
+ * For a view at the top of each page, whether or not the page is there: WebKit counts the places where a
+ * scroll can rest, and would go on by itself whenever those of the first ones went away.
+ */
+export const restStyle = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;

@@ -34,6 +34,8 @@ export function sendBytes({ method, url, headers, bytes, stalledMs, onProgress }
       else reject(new Error('The request was cut off'));
     };
     request.open(method, url);
+    // Else Firefox reads an empty answer as XML, and logs that as an error.
+    request.responseType = 'text';
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     waitAgain();
     request.send(bytes);

@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native';
 import { useCoveredView } from '@/platform/covered-view';
-import { jumpTo, pageStyle, usePageTurns } from '@/platform/paging';
+import { jumpTo, restStyle, usePageTurns } from '@/platform/paging';
 
 interface PageColumnProps {
   /** Of the pages, in their order. */
@@ -81,6 +81,9 @@ export function PageColumn({
       showsVerticalScrollIndicator={false}
     >
       <View style={{ height: ids.length * pageHeight }}>
+        {ids.map((pageId, index) => (
+          <View key={pageId} style={[styles.page, restStyle, { top: index * pageHeight }]} />
+        ))}
         {ids.slice(first, current + 2).map((pageId, place) => (
           <Page isWatched={pageId === id} key={pageId} top={(first + place) * pageHeight}>
             {renderPage(first + place)}
@@ -102,7 +105,7 @@ function Page({ isWatched, top, children }: PageProps) {
   const view = useRef<View>(null);
   useCoveredView(view, !isWatched);
   return (
-    <View aria-hidden={!isWatched} ref={view} style={[styles.page, pageStyle, { top }]}>
+    <View aria-hidden={!isWatched} ref={view} style={[styles.page, { top }]}>
       {children}
     </View>
   );

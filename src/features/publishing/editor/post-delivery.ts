@@ -18,6 +18,9 @@ export type Work = 'save' | 'publish';
  */
 export type Outcome = 'saved' | 'published' | 'outdated';
 
+/** The posts that may still go public: on a bad line a publication arrives minutes later. */
+const unanswered = new Set<string>();
+
 /**
  * Brings one post to the server, in as many tries as it takes. Each asks first what the earlier ones
  * have left there: no second post is made, nothing public is taken for a draft, and no draft goes
@@ -26,13 +29,15 @@ export type Outcome = 'saved' | 'published' | 'outdated';
 export class PostDelivery {
   /** Sent as a new post, without an answer. */
   private lostDraft?: PostDraft;
-  /** What got no answer. A publication may still arrive, minutes later on a bad line. */
+  /** What got no answer. */
   openQuestion?: Work;
   /** The post that may still go public, while another one keeps the text as a draft. */
   private leftId?: string;
 
   /** The id is that of a draft that is written on. */
-  constructor(private postId?: string) {}
+  constructor(private postId?: string) {
+    if (postId && unanswered.has(postId)) this.openQuestion = 'publish';
+  }
 
   async bring(draft: PostDraft, work: Work, account: Account): Promise<Outcome> {
     const post = await this.find(account);
@@ -84,6 +89,7 @@ export class PostDelivery {
     const post = await this.find(account).catch(() => undefined);
     if (post && hasArrived(post)) return;
     if (this.openQuestion !== 'publish') this.openQuestion = work;
+    if (work === 'publish' && this.postId) unanswered.add(this.postId);
     throw error;
   }
 

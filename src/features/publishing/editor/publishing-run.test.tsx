@@ -80,6 +80,9 @@ const steps = {
   },
   改标题: async () => type('标题', '改过'),
   离开: async () => cleanup(),
+  async 打开草稿() {
+    await act(async () => openRoutes('/', { './index.tsx': Editor }));
+  },
   换身份: async () => setCurrentRole('pilot'),
   重新登录: async () => startSessionEpoch('user'),
   在别处发布: async () => void calls.publish(posts[0] as never, 'user'),
@@ -292,6 +295,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'it is opened again and saved before its publication arrives',
+    {
+      faults: { publish: ['last'] },
+      steps: ['发布', '离开', '打开草稿', '改标题', '存草稿'],
+      told: ['未收到发布结果'],
+      posts: ['user 改过 草稿'],
+    },
+  ],
+  [
     'another window has published it',
     {
       steps: ['在别处发布', '存草稿'],
@@ -311,6 +323,6 @@ test.each<[string, Case]>([
       ...{ images: [picture], coverUrl: picture.url },
     },
   ];
-  await act(async () => openRoutes('/', { './index.tsx': Editor }));
+  await steps.打开草稿();
   await run(row);
 });

@@ -27,6 +27,7 @@ const unanswered = new Set<string>();
  * public afterwards.
  */
 export class PostDelivery {
+  private postId?: string;
   /** Sent as a new post, without an answer. */
   private lostDraft?: PostDraft;
   /** What got no answer. */
@@ -35,8 +36,8 @@ export class PostDelivery {
   private leftId?: string;
 
   /** The id is that of a draft that is written on. */
-  constructor(private postId?: string) {
-    if (postId && unanswered.has(postId)) this.openQuestion = 'publish';
+  constructor(postId?: string) {
+    this.startWith(postId);
   }
 
   async bring(draft: PostDraft, work: Work, account: Account): Promise<Outcome> {
@@ -45,9 +46,12 @@ export class PostDelivery {
     // People may have answered to what is public by now, so that one stays.
     const published = [left, post].find((one) => one?.publishedAt);
     if (published) {
-      await removePost(published === left ? this.postId : this.leftId, account);
-      this.forget();
-      return hasContent(published, draft) ? 'published' : 'outdated';
+      const otherId = published === left ? this.postId : this.leftId;
+      const isOutdated = !hasContent(published, draft);
+      // The other one may be all that keeps the changes: they go on there.
+      if (!isOutdated) await removePost(otherId, account);
+      this.startWith(isOutdated ? otherId : undefined);
+      return isOutdated ? 'outdated' : 'published';
     }
     if (work === 'save' && this.openQuestion === 'publish' && !this.leftId) {
       this.leftId = this.postId;
@@ -56,7 +60,7 @@ export class PostDelivery {
     await this.save(draft, account);
     if (work === 'publish') await this.publish(account);
     await removePost(this.leftId, account);
-    this.forget();
+    this.startWith();
     return work === 'publish' ? 'published' : 'saved';
   }
 
@@ -104,11 +108,11 @@ export class PostDelivery {
     return post;
   }
 
-  private forget() {
-    this.postId = undefined;
+  private startWith(postId?: string) {
+    this.postId = postId;
     this.lostDraft = undefined;
     this.leftId = undefined;
-    this.openQuestion = undefined;
+    this.openQuestion = postId && unanswered.has(postId) ? 'publish' : undefined;
   }
 }
 

@@ -205,6 +205,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'it is public by the time that its changed text is kept as a draft',
+    {
+      faults: { publish: ['last'], delete: ['call lost'] },
+      steps: ['发布', '改标题', '存草稿', '发布到达', '存草稿'],
+      told: ['未收到发布结果', '未收到发布结果', '之前的内容已经发布'],
+      posts: ['user 改过 草稿', 'user 收工 公开'],
+    },
+  ],
+  [
     'it is published after all, from the post that was to keep it as a draft',
     {
       faults: {

@@ -15,8 +15,11 @@ export async function downloadFile(url: string, _target: string): Promise<string
 
 export const copyFile = downloadFile;
 
+/** Without reading the file: a long video would take a second. */
 export async function getFileSize(uri: string): Promise<number> {
-  return (await readWhole(uri)).size;
+  const { headers, body } = await fetch(uri);
+  await body?.cancel();
+  return Number(headers.get('Content-Length'));
 }
 
 export async function writeBase64(_target: string, base64: string): Promise<string> {

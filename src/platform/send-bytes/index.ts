@@ -12,6 +12,9 @@ interface ByteRequest {
 /** The request stood still for too long. */
 export class StalledError extends Error {}
 
+/** A timer that is so late was held up with the whole script, such as in the background of a phone. */
+const HELD_UP_MS = 1000;
+
 /** Sends a file. Gives every answer, whatever its status. */
 export function sendBytes({ method, url, headers, bytes, stalledMs, onProgress }: ByteRequest) {
   return new Promise<{ status: number; text: string }>((resolve, reject) => {
@@ -19,7 +22,10 @@ export function sendBytes({ method, url, headers, bytes, stalledMs, onProgress }
     let timer: ReturnType<typeof setTimeout>;
     const waitAgain = () => {
       clearTimeout(timer);
+      const endsAt = Date.now() + stalledMs;
       timer = setTimeout(() => {
+        // What has moved meanwhile is told only now.
+        if (Date.now() > endsAt + HELD_UP_MS) return waitAgain();
         reject(new StalledError('The request stands still'));
         request.abort();
       }, stalledMs);

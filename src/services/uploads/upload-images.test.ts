@@ -184,6 +184,15 @@ test.each([
   expect(await batch).toMatchObject({ name: 'ApiError', status: 0, message });
 });
 
+test('a script that was stopped for a while takes no upload for stalled', async () => {
+  const batch = outcome(uploadImages(files('1'), 'cos', { timeout: 300 }));
+  const [{ answer }] = await uploadsOf(1);
+  const wakesAt = Date.now() + 1500;
+  while (Date.now() < wakesAt);
+  setTimeout(() => answer(200), 100);
+  expect(await batch).toHaveLength(1);
+});
+
 test('a drawn signature goes up from a temporary file of its own', async () => {
   const drawn: Blob[] = [];
   URL.createObjectURL = (blob) => `${base}/files/drawn-${drawn.push(blob as Blob)}`;

@@ -18,42 +18,50 @@ export type Work = 'save' | 'publish';
  */
 export type Outcome = 'saved' | 'published' | 'outdated';
 
+/** The posts that may still go public: on a bad line a publication arrives minutes later. */
+const unanswered = new Set<string>();
+
 /**
  * Brings one post to the server, in as many tries as it takes. Each asks first what the earlier ones
  * have left there: no second post is made, nothing public is taken for a draft, and no draft goes
  * public afterwards.
  */
 export class PostDelivery {
+  private postId?: string;
   /** Sent as a new post, without an answer. */
   private lostDraft?: PostDraft;
-  /** What may have been done, or may still be, without an answer. */
+  /** What got no answer. */
   openQuestion?: Work;
-  /** A publication without an answer may still arrive, minutes later on a bad line. */
-  private mayGoPublic = false;
-  /** The post that it is for, from when another one keeps the text as a draft until it is deleted. */
-  private abandonedId?: string;
+  /** The post that may still go public, while another one keeps the text as a draft. */
+  private leftId?: string;
 
   /** The id is that of a draft that is written on. */
-  constructor(private postId?: string) {}
-
-  async bring(draft: PostDraft, work: Work, account: Account): Promise<Outcome> {
-    const earlier = await this.find(account);
-    if (earlier?.publishedAt) {
-      this.forget();
-      return hasContent(earlier, draft) ? 'published' : 'outdated';
-    }
-    if (work === 'save' && this.mayGoPublic) this.abandon();
-    await this.save(draft, account);
-    if (work === 'publish') await this.publish(account);
-    if (this.abandonedId) await removePost(this.abandonedId, account);
-    this.forget();
-    return work === 'publish' ? 'published' : 'saved';
+  constructor(postId?: string) {
+    this.startWith(postId);
   }
 
-  private abandon() {
-    this.abandonedId = this.postId;
-    this.postId = undefined;
-    this.mayGoPublic = false;
+  async bring(draft: PostDraft, work: Work, account: Account): Promise<Outcome> {
+    const post = await this.find(account);
+    const left = this.leftId ? await findPost(this.leftId, account) : undefined;
+    // People may have answered to what is public by now, so that one stays.
+    const published = [left, post].find((one) => one?.publishedAt);
+    if (published) {
+      const otherId = published === left ? this.postId : this.leftId;
+      const isOutdated = !hasContent(published, draft);
+      // The other one may be all that keeps the changes: they go on there.
+      if (!isOutdated) await removePost(otherId, account);
+      this.startWith(isOutdated ? otherId : undefined);
+      return isOutdated ? 'outdated' : 'published';
+    }
+    if (work === 'save' && this.openQuestion === 'publish' && !this.leftId) {
+      this.leftId = this.postId;
+      this.postId = undefined;
+    }
+    await this.save(draft, account);
+    if (work === 'publish') await this.publish(account);
+    await removePost(this.leftId, account);
+    this.startWith();
+    return work === 'publish' ? 'published' : 'saved';
   }
 
   private async save(draft: PostDraft, account: Account) {
@@ -84,9 +92,8 @@ export class PostDelivery {
     if (isRefusal(error)) throw error;
     const post = await this.find(account).catch(() => undefined);
     if (post && hasArrived(post)) return;
-    // It may also arrive later.
-    this.openQuestion = work;
-    this.mayGoPublic ||= work === 'publish';
+    if (this.openQuestion !== 'publish') this.openQuestion = work;
+    if (work === 'publish' && this.postId) unanswered.add(this.postId);
     throw error;
   }
 
@@ -94,18 +101,18 @@ export class PostDelivery {
   private async find(account: Account): Promise<PublishPost | undefined> {
     const post = this.postId
       ? await findPost(this.postId, account)
-      : this.lostDraft && (await findDraft(this.lostDraft, account, this.abandonedId));
+      : this.lostDraft && (await findDraft(this.lostDraft, account, this.leftId));
     // Whoever has deleted it meanwhile still has what is written here.
     this.postId = post && (post.postId ?? this.postId);
-    this.openQuestion = undefined;
+    if (this.openQuestion === 'save') this.openQuestion = undefined;
     return post;
   }
 
-  private forget() {
-    this.postId = undefined;
+  private startWith(postId?: string) {
+    this.postId = postId;
     this.lostDraft = undefined;
-    this.abandonedId = undefined;
-    this.mayGoPublic = false;
+    this.leftId = undefined;
+    this.openQuestion = postId && unanswered.has(postId) ? 'publish' : undefined;
   }
 }
 
@@ -113,14 +120,14 @@ export class PostDelivery {
 async function findDraft(
   draft: PostDraft,
   account: Account,
-  abandonedId?: string,
+  leftId?: string,
 ): Promise<PublishPost | undefined> {
   const { list } = await fetchDraftList({ pageNum: 1, pageSize: 10 }, account);
-  return list.find((post) => post.postId !== abandonedId && hasContent(post, draft));
+  return list.find((post) => post.postId !== leftId && hasContent(post, draft));
 }
 
-async function removePost(postId: string, account: Account) {
-  if (await findPost(postId, account)) await deletePost({ postId }, account);
+async function removePost(postId: string | undefined, account: Account) {
+  if (postId && (await findPost(postId, account))) await deletePost({ postId }, account);
 }
 
 function hasContent(post: PublishPost, draft: PostDraft): boolean {

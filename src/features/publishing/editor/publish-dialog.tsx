@@ -33,7 +33,7 @@ export function PublishDialog({ postId, onClosed }: PublishDialogProps) {
   const close = () => modal.current?.close();
   const editor = usePostForm();
   const { form, isCopying, change } = editor;
-  const { work, progress, start } = useSaving(form, {
+  const { work, progress, waitingText, start } = useSaving(form, {
     postId,
     onSaved: close,
     onPublished(note) {
@@ -84,9 +84,7 @@ export function PublishDialog({ postId, onClosed }: PublishDialogProps) {
           <ListEmptyState error={draft.error} loading={draft.loading} onRetry={draft.reload} />
         )}
         <ImagePreviewSheet />
-        {(isCopying || work) && (
-          <LoadingVeil loadingText={isCopying ? '处理中...' : `上传中 ${progress}%`} />
-        )}
+        {(isCopying || work) && <LoadingVeil loadingText={isCopying ? '处理中...' : waitingText} />}
       </View>
     </SmartModal>
   );

@@ -103,7 +103,7 @@ test('a failed upload keeps the form, and one press makes one draft', async () =
   expect(screen.getAllByLabelText('删除图片')).toHaveLength(2);
   const finish = holdNextCall(jest.mocked(savePost));
   await pressText('存草稿箱');
-  await pressText('0%');
+  await pressText('100%');
   await pressText('上传中...');
   await act(async () => finish({ postId: '8' }));
   expect(savePost).toHaveBeenCalledTimes(1);

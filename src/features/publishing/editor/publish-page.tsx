@@ -18,7 +18,7 @@ export function PublishPage() {
   const editor = usePostForm();
   const { form, isCopying } = editor;
   const [isDraftSaved, setIsDraftSaved] = useState(false);
-  const { work, progress, start } = useSaving(form, {
+  const { work, progress, waitingText, start } = useSaving(form, {
     onSaved: () => setIsDraftSaved(true),
     onPublished(note) {
       showAlert('发布成功', note);
@@ -52,9 +52,7 @@ export function PublishPage() {
         />
       </View>
       <PostFields editor={editor} />
-      {(isCopying || work) && (
-        <LoadingVeil loadingText={isCopying ? '处理中...' : `上传中 ${progress}%`} />
-      )}
+      {(isCopying || work) && <LoadingVeil loadingText={isCopying ? '处理中...' : waitingText} />}
       {isDraftSaved && (
         <DialogWindow label="草稿保存成功" onClose={startAnew}>
           <DialogCard

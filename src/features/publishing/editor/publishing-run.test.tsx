@@ -80,9 +80,15 @@ const steps = {
   },
   改标题: async () => type('标题', '改过'),
   离开: async () => cleanup(),
+  async 打开草稿() {
+    await act(async () => openRoutes('/', { './index.tsx': Editor }));
+  },
   换身份: async () => setCurrentRole('pilot'),
   重新登录: async () => startSessionEpoch('user'),
   在别处发布: async () => void calls.publish(posts[0] as never, 'user'),
+  async 发布到达() {
+    for (const arrive of last.splice(0)) arrive();
+  },
   在别处删除: async () => void posts.shift(),
   重试: () => act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1].onPress?.()),
 };
@@ -185,8 +191,39 @@ test.each<[string, Case]>([
     {
       faults: { publish: ['last'], delete: ['call lost', 'answer lost'] },
       steps: ['发布', '存草稿', '存草稿', '存草稿'],
-      told: ['未收到发布结果', '保存失败', '保存失败'],
+      told: ['未收到发布结果', '未收到发布结果', '未收到发布结果'],
       posts: ['user 收工 草稿'],
+    },
+  ],
+  [
+    'it is public by the time that it is kept as a draft after all',
+    {
+      faults: { publish: ['last'], delete: ['call lost'] },
+      steps: ['发布', '存草稿', '发布到达', '存草稿'],
+      told: ['未收到发布结果', '未收到发布结果', '发布成功'],
+      posts: ['user 收工 公开'],
+    },
+  ],
+  [
+    'it is public by the time that its changed text is kept as a draft',
+    {
+      faults: { publish: ['last'], delete: ['call lost'] },
+      steps: ['发布', '改标题', '存草稿', '发布到达', '存草稿'],
+      told: ['未收到发布结果', '未收到发布结果', '之前的内容已经发布'],
+      posts: ['user 改过 草稿', 'user 收工 公开'],
+    },
+  ],
+  [
+    'it is published after all, from the post that was to keep it as a draft',
+    {
+      faults: {
+        publish: ['last', 'answer lost'],
+        delete: ['call lost'],
+        detail: [...Array(5), 'call lost'],
+      },
+      steps: ['发布', '存草稿', '发布', '发布'],
+      told: ['未收到发布结果', '未收到发布结果', '未收到发布结果', '发布成功'],
+      posts: ['user 收工 公开'],
     },
   ],
   [
@@ -267,6 +304,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'it is opened again and saved before its publication arrives',
+    {
+      faults: { publish: ['last'] },
+      steps: ['发布', '离开', '打开草稿', '改标题', '存草稿'],
+      told: ['未收到发布结果'],
+      posts: ['user 改过 草稿'],
+    },
+  ],
+  [
     'another window has published it',
     {
       steps: ['在别处发布', '存草稿'],
@@ -286,6 +332,6 @@ test.each<[string, Case]>([
       ...{ images: [picture], coverUrl: picture.url },
     },
   ];
-  await act(async () => openRoutes('/', { './index.tsx': Editor }));
+  await steps.打开草稿();
   await run(row);
 });

@@ -19,13 +19,16 @@ export async function uploadPost(
   account: Account,
   onProgress: OnProgress,
 ): Promise<PostDraft> {
+  const media = await uploadMedia(form, account, onProgress);
+  // There may have been nothing to upload.
+  onProgress(1);
   const content = form.content.trim();
   return {
     publishType: 1,
     title: form.title.trim(),
     ...(content && { content }),
     mediaType: getMediaType(form),
-    ...(await uploadMedia(form, account, onProgress)),
+    ...media,
   };
 }
 

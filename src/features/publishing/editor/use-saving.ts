@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { getErrorText } from '@/core/http';
+import { getErrorText, isRefusal } from '@/core/http';
 import { type Account, getAccount, isStillLoggedIn } from '@/core/storage';
 import { type AlertButton, showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
@@ -18,6 +18,8 @@ interface SavingOptions {
   onPublished: (note?: string) => void;
 }
 
+/** Once all files are there. */
+const WAITING: Record<Work, string> = { save: '保存中...', publish: '发布中...' };
 const FAILURES: Record<Work, string> = { save: '保存失败', publish: '发布失败' };
 const SUCCESSES = { saved: '草稿保存成功', published: '发布成功' };
 const OUTDATED = [
@@ -63,7 +65,8 @@ export function useSaving(form: PostForm, { postId, onSaved, onPublished }: Savi
       if (kind === 'publish') trackSubmit('fail');
       const { openQuestion } = delivery;
       const isOpen = openQuestion === kind || openQuestion === 'publish';
-      if (isOpen) tellUnsaved(...OPEN_QUESTIONS[openQuestion]);
+      // Only whoever hears the reason of a refusal can mend it.
+      if (isOpen && !isRefusal(error)) tellUnsaved(...OPEN_QUESTIONS[openQuestion]);
       else tellUnsaved(FAILURES[kind], getErrorText(error, '请稍后重试'));
     }
     setWork(undefined);
@@ -82,5 +85,6 @@ export function useSaving(form: PostForm, { postId, onSaved, onPublished }: Savi
     else run(() => send(kind, getAccount()));
   }
 
-  return { work, progress, start };
+  const waitingText = work && (progress < 100 ? `上传中 ${progress}%` : WAITING[work]);
+  return { work, progress, waitingText, start };
 }

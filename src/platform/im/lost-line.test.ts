@@ -43,6 +43,7 @@ const service = {
       groupAtInfoList: [],
       unreadCount: 0,
       clearedSequence: 0,
+      peerReadSequence: 0,
       lastMessage: { type: 'text', payload: {}, lastSequence: service.sequence },
     });
     if (call === 'getConversationList') return ['C2Cchen', 'C2Cxu'].map(conversation);

@@ -18,7 +18,7 @@ jest.mock('@/platform/files', () => ({
 interface Call {
   id: number;
   call: string;
-  data: { ID: string; conversationID: string; payload: { text?: string } };
+  data: { userID: string; ID: string; conversationID: string; payload: { text?: string } };
 }
 
 /** The chat service, and the line to it. */
@@ -27,6 +27,7 @@ const service = {
   answerMs: 20,
   isRefusing: false,
   connections: 0,
+  account: '',
   /** What has arrived, by its words. */
   arrived: [] as string[],
   recalled: [] as string[],
@@ -42,6 +43,7 @@ const service = {
       groupAtInfoList: [],
       unreadCount: 0,
       clearedSequence: 0,
+      peerReadSequence: 0,
       lastMessage: { type: 'text', payload: {}, lastSequence: service.sequence },
     });
     if (call === 'getConversationList') return ['C2Cchen', 'C2Cxu'].map(conversation);
@@ -51,12 +53,13 @@ const service = {
       const page = { messages: service.missed, isCompleted: service.missed.length === 0 };
       return { conversation: conversation(conversationID), ...page };
     }
+    if (call === 'login') service.account = data.userID;
     if (call === 'revokeMessage') service.recalled.push(data.ID);
     if (call !== 'sendMessage') return undefined;
     service.arrived.push(data.payload.text ?? 'picture');
     service.sequence += 1;
     const { sequence } = service;
-    return { ...data, sequence, version: sequence };
+    return { ...data, from: service.account, sequence, version: sequence };
   },
 };
 
@@ -262,7 +265,9 @@ test('what was written before a long break stays in sight, below all that was mi
 });
 
 test('another account never sends what this one wrote, which waits for its own', async () => {
+  uploadFor(2);
   cut('refused');
+  sendPicture();
   write('text');
   await pass(1);
   service.line = 'works';
@@ -270,8 +275,22 @@ test('another account never sends what this one wrote, which waits for its own',
   await pass(60);
   expect([service.arrived, shown()]).toEqual([[], []]);
   await logIn(`${accounts}`);
+  await pass(4);
+  expect(service.arrived).toEqual(['picture', 'text']);
+});
+
+test('another account sees messages in the order of the service', async () => {
+  write('asked');
   await pass(1);
-  expect(service.arrived).toEqual(['text']);
+  const asked = TUIStore.getData(StoreName.CHAT, 'messageList')?.at(-1);
+  const answered = { ...asked, ID: 'answer', from: 'chen', payload: { text: 'said before' } };
+  service.missed = [
+    { ...answered, ID: 'first', sequence: 90, payload: { text: 'first' } },
+    { ...answered, sequence: 101 },
+    { ...asked, sequence: 102 },
+  ];
+  await logIn('chen');
+  expect(shown()).toEqual(['first', 'said before', 'asked']);
 });
 
 test('a phone that comes back after long sends what was written', async () => {

@@ -12,8 +12,11 @@ export const AT_THE_END = Number.MAX_SAFE_INTEGER;
  */
 const places = new Map<string, { at: number; count: number }>();
 let count = 0;
-const placeOf = ({ ID, sequence }: MessageModel) => places.get(ID)?.at ?? sequence;
-const countOf = ({ ID }: MessageModel) => places.get(ID)?.count ?? 0;
+/** Whoever else logs in here sees the order of the service. */
+const findPlace = (message: MessageRecord) =>
+  isOwnAccount(message) ? places.get(message.ID) : undefined;
+const placeOf = (message: MessageModel) => findPlace(message)?.at ?? message.sequence;
+const countOf = (message: MessageModel) => findPlace(message)?.count ?? 0;
 /** Where the last own message of each conversation stands. */
 const lastPlaces = new Map<string, number>();
 
@@ -75,18 +78,18 @@ export function placeInPage(
   page: readonly MessageRecord[],
   isCompleted: boolean,
 ) {
-  const top = isCompleted ? 0 : (page.find(({ ID }) => !places.has(ID))?.sequence ?? 0);
+  const top = isCompleted ? 0 : (page.find((message) => !findPlace(message))?.sequence ?? 0);
   const waiting = listUnsent(conversationID);
   const onTheirWay = waiting.filter(({ status }) => status === 'unSend');
-  const isAbove = ({ ID, sequence }: MessageRecord) =>
-    sequence > top && (places.get(ID)?.at ?? top) < top;
+  const isAbove = (message: MessageRecord) =>
+    message.sequence > top && (findPlace(message)?.at ?? top) < top;
   const isTorn = page.some(isAbove) || onTheirWay.some(isAbove);
 
-  const isEarly = (ID: string) => places.get(ID)?.at === AT_THE_END;
-  for (const { ID } of page) if (isTorn || isEarly(ID)) places.delete(ID);
+  const isEarly = (message: MessageRecord) => findPlace(message)?.at === AT_THE_END;
+  for (const message of page) if (isTorn || isEarly(message)) places.delete(message.ID);
   const end = Math.max((page.at(-1)?.sequence ?? 0) + 0.5, lastPlaces.get(conversationID) ?? 0);
   for (const message of waiting) {
-    if (isEarly(message.ID) || (isTorn && message.status === 'unSend')) place(message, end);
+    if (isEarly(message) || (isTorn && message.status === 'unSend')) place(message, end);
   }
 }
 
@@ -106,7 +109,7 @@ export function forgetFailed(conversationID: string) {
 /** Another account can have a conversation of the same name. What this one has written waits for its return. */
 export const forgetLastPlaces = () => lastPlaces.clear();
 
-export const isOwnAccount = ({ from }: MessageModel) =>
+export const isOwnAccount = ({ from }: MessageRecord) =>
   from === TUIStore.getData(StoreName.USER, 'accountID');
 
 const listUnsent = (conversationID: string) =>

@@ -44,7 +44,7 @@ export async function sendMessage(body: MessageBody, file?: LocalFile) {
   if (file) keepLocalAddress(message.ID, file.uri);
   putUnsent(message);
   relay.hurry();
-  const turn = new SendTurn(`${from} ${conversationID}`, file !== undefined);
+  const turn = new SendTurn(message, file !== undefined);
   try {
     const payload = file ? { ...body.payload, url: await upload(message, file) } : body.payload;
     const { ID, cloudCustomData, type } = message;
@@ -117,10 +117,8 @@ async function persist<Result>(
   for (let pause = 0; ; ) {
     const from = Date.now();
     if (!findUnsent(message)) throw new Error('No longer to be sent');
-    if (!isOwnAccount(message)) {
-      failingSince ??= Date.now();
-      await sleep(LOOK_MS);
-    } else if (relay.isReady) {
+    const isOwn = isOwnAccount(message);
+    if (isOwn && relay.isReady) {
       // A line that has died unseen is found out soon. One that is only slow gets more time with the next try.
       const isSlow = pause > 0 || isUploading();
       try {
@@ -134,7 +132,7 @@ async function persist<Result>(
       await sleep(pause);
     } else {
       failingSince ??= Math.max(start, relay.lostAt);
-      await relay.whenReady(LOOK_MS);
+      await (isOwn ? relay.whenReady(LOOK_MS) : sleep(LOOK_MS));
       // Phones stop the script in the background, and it has yet to see the line come back.
       failingSince += Math.max(0, Date.now() - from - LOOK_MS);
     }

@@ -1,3 +1,5 @@
+import type { MessageModel } from './message-model';
+import { isOwnAccount } from './open-messages';
 import { relay } from './relay';
 import { sleep } from './relay-session';
 
@@ -22,8 +24,7 @@ export class SendTurn {
   private isHolding = false;
 
   constructor(
-    /** Of one account's messages in one conversation. */
-    private readonly row: string,
+    private readonly message: MessageModel,
     private isUploading: boolean,
   ) {
     turns.add(this);
@@ -32,10 +33,11 @@ export class SendTurn {
   /** Its file is there, or it has none. Completes when those before it have been sent or let it pass. */
   async come() {
     this.isUploading = false;
+    const { conversationID, from } = this.message;
     const before: Promise<void>[] = [];
     for (const turn of turns) {
       if (turn === this) break;
-      if (turn.row !== this.row) continue;
+      if (turn.message.conversationID !== conversationID || turn.message.from !== from) continue;
       if (turn.isUploading) turn.hold();
       before.push(turn.passing);
     }
@@ -55,17 +57,18 @@ export class SendTurn {
     this.isHolding = true;
     for (let held = 0; held < LONGEST_HOLD_MS && this.isUploading; ) {
       const start = performance.now();
-      const [isAnswered] = await Promise.all([isLineAlive(), sleep(STEP_MS)]);
+      const [isAnswered] = await Promise.all([this.isLineAlive(), sleep(STEP_MS)]);
       if (isAnswered) held += Math.min(performance.now() - start, LONGEST_STEP_MS);
     }
     if (this.isUploading) this.letPass();
   }
-}
 
-async function isLineAlive() {
-  if (!relay.isReady) return false;
-  return relay.call('ping').then(
-    () => true,
-    () => false,
-  );
+  /** Another account's line doesn't count. */
+  private async isLineAlive() {
+    if (!relay.isReady || !isOwnAccount(this.message)) return false;
+    return relay.call('ping').then(
+      () => true,
+      () => false,
+    );
+  }
 }

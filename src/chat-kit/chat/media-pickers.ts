@@ -6,10 +6,10 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
-  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { type LocalFile, StoreName, TUIChatService, TUIStore } from '@/platform/im';
 import { explainBeforePermission } from '@/services/explain-before-permission';
+import { AS_JPEG } from '@/services/uploads/as-jpeg';
 import { isIOS } from '../core/is-ios';
 import type { CloseToolbox } from './chat-state-fields';
 
@@ -107,13 +107,7 @@ async function pick(
     console.log(refused);
     return undefined;
   }
-  const { assets } = await open({
-    mediaTypes,
-    allowsEditing: false,
-    quality: 1,
-    // Else iPhones hand over their photos as HEIC, which most other devices can't show.
-    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-  });
+  const { assets } = await open({ ...AS_JPEG, mediaTypes, allowsEditing: false, quality: 1 });
   return assets?.[0];
 }
 

@@ -8,9 +8,9 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
-  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { explainBeforePermission } from '@/services/explain-before-permission';
+import { AS_JPEG } from './as-jpeg';
 import { keepPicked } from './picked-addresses';
 
 export interface PickedImage {
@@ -28,10 +28,6 @@ export interface PickedMedia extends PickedImage {
 }
 
 const DEFAULT_SELECTION_LIMIT = 9;
-/** Else iPhones hand over their photos as HEIC, which most other devices can't show. */
-const AS_JPEG: ImagePickerOptions = {
-  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-};
 const ONE_IMAGE: ImagePickerOptions = {
   ...AS_JPEG,
   mediaTypes: 'images',

@@ -68,8 +68,12 @@ test('whoever comments from far down the page still sees the comments there', as
   await page.getByRole('tab', { name: '资讯' }).click();
   await page.getByRole('button', { name: article.title }).click();
   await page.frameLocator('iframe').getByRole('img').first().hover();
-  await page.mouse.wheel(0, 5000);
-  await expect.poll(countInView).toBeGreaterThan(2);
+  // The page may still grow, as its pictures come.
+  async function scrollOn() {
+    await page.mouse.wheel(0, 5000);
+    return countInView();
+  }
+  await expect.poll(scrollOn).toBeGreaterThan(2);
 
   await page.getByRole('textbox', { name: '留言' }).fill('竹竿已经插上了');
   await page.getByRole('button', { name: '发送' }).click();

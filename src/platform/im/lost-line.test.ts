@@ -111,7 +111,7 @@ function cut(line: 'refused' | 'dead') {
 function uploadFor(seconds: number, status = 200) {
   jest.mocked(sendBytes).mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
-    return { status, text: '' };
+    return { status, isDone: status === 200, text: '' };
   });
 }
 

@@ -18,7 +18,7 @@ export async function uploadFile(
 ): Promise<string> {
   const { uploadUrl, url } = await relay.call('createUpload', { name }, patience);
   running += 1;
-  const { status } = await sendBytes({
+  const { status, isDone } = await sendBytes({
     method: 'PUT',
     url: uploadUrl,
     headers: type ? { 'Content-Type': type } : {},
@@ -28,6 +28,6 @@ export async function uploadFile(
     running -= 1;
   });
   if (status >= 400 && status < 500) throw new RelayRefusal('The service takes no such file');
-  if (status < 200 || status >= 300) throw new Error('The service is out of order');
+  if (!isDone) throw new Error('The service is out of order');
   return url;
 }

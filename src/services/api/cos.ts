@@ -1,4 +1,5 @@
 import { ApiError, type RequestOptions, request } from '@/core/http';
+import { watchStandstill } from '@/platform/send-bytes/watch-standstill';
 import { asSent, isFields, partial, recordOf, toText } from './fields';
 
 /** Temporary keys with which the app itself puts objects into the storage service. */
@@ -57,12 +58,7 @@ export async function uploadFileViaBackend(
   { timeout = UPLOAD_TIMEOUT_MS, onProgress, ...options }: UploadCallOptions = {},
 ): Promise<StoredFile> {
   const standstill = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const waitAgain = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => standstill.abort(), timeout);
-  };
-  waitAgain();
+  const { tellMove, end } = watchStandstill(timeout, () => standstill.abort());
   try {
     const answer = await request('/api/v1/cos/upload', {
       method: 'POST',
@@ -74,7 +70,7 @@ export async function uploadFileViaBackend(
       timeout: 0,
       signal: standstill.signal,
       onUploadProgress({ progress }) {
-        waitAgain();
+        tellMove();
         if (progress) onProgress?.(progress);
       },
     });
@@ -82,6 +78,6 @@ export async function uploadFileViaBackend(
   } catch (error) {
     throw standstill.signal.aborted ? new ApiError(0, '请求超时，请稍后重试') : error;
   } finally {
-    clearTimeout(timer);
+    end();
   }
 }

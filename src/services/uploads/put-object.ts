@@ -32,7 +32,7 @@ export async function putObject(
     // The platform itself sends the length, and lets no script do it.
     headers: { 'Content-Type': contentType, 'Content-Length': String(bytes.size) },
   });
-  const { status, text } = await sendBytes({
+  const { status, isDone, text } = await sendBytes({
     method: 'PUT',
     url,
     headers: {
@@ -47,5 +47,5 @@ export async function putObject(
     const isStalled = error instanceof StalledError;
     throw new ApiError(0, isStalled ? 'COS 上传超时' : 'COS 上传网络异常');
   });
-  if (status < 200 || status >= 300) throw new ApiError(status, `COS 上传失败 (${status})`, text);
+  if (!isDone) throw new ApiError(status, `COS 上传失败 (${status})`, text);
 }

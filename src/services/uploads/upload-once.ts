@@ -14,6 +14,10 @@ interface SentFile<Result> {
   onProgress: OnProgress;
 }
 
+/** Nobody has a part in what another account has sent. */
+export const nameFile = ({ role, sessionEpoch }: Account, uri: string) =>
+  `${role} ${sessionEpoch} ${uri}`;
+
 /** Far more than one form holds. */
 const MOST_UPLOADS = 100;
 /** All bytes may have left long before the other side has them. */
@@ -53,7 +57,7 @@ export function createUploadOnce<Result>() {
   return async ({ account, uri, send, onProgress }: SentFile<Result>): Promise<Result> => {
     // A drawing brings its own content, and two equal ones are still two signatures.
     const isDrawing = uri.startsWith('data:');
-    const name = isDrawing ? Symbol() : `${account.role} ${account.sessionEpoch} ${uri}`;
+    const name = isDrawing ? Symbol() : nameFile(account, uri);
     const earlier = uploads.get(name);
     if (earlier) {
       try {

@@ -2,7 +2,7 @@ import { isPassingTrouble, isRefusal } from '@/core/http';
 import type { Account } from '@/core/storage';
 import { fetchVodUploadStsToken } from '@/services/api/vod';
 import type { OnProgress } from '@/services/uploads';
-import { createUploadOnce } from '@/services/uploads/upload-once';
+import { createUploadOnce, nameFile } from '@/services/uploads/upload-once';
 import { type VodUploadResult, VolcUploader } from './volc-uploader';
 
 const uploadOnce = createUploadOnce<VodUploadResult>();
@@ -16,7 +16,7 @@ export function uploadVideo(uri: string, account: Account, onProgress: OnProgres
 }
 
 async function sendVideo(uri: string, account: Account, onProgress: OnProgress) {
-  const name = `${account.role} ${account.sessionEpoch} ${uri}`;
+  const name = nameFile(account, uri);
   const earlier = unconfirmed.get(name);
   unconfirmed.delete(name);
   if (earlier?.isStored) {

@@ -107,7 +107,7 @@ export class VolcUploader {
   }
 
   private async putFile(url: string, bytes: Blob, headers: Record<string, string>) {
-    const { status, text } = await sendBytes({
+    const { status, isDone, text } = await sendBytes({
       method: 'POST',
       url,
       headers,
@@ -120,9 +120,7 @@ export class VolcUploader {
       throw new UploadError(message, 'tos');
     });
     this.callbacks.onTosUpload?.(1);
-    if (status < 200 || status >= 300) {
-      throw new UploadError(`TOS 上传失败 (${status}): ${text}`, 'tos', status, text);
-    }
+    if (!isDone) throw new UploadError(`TOS 上传失败 (${status}): ${text}`, 'tos', status, text);
   }
 
   private async commitUpload({ SessionKey, StoreInfos }: UploadAddress): Promise<Fields> {

@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildBrowserApp, buildPieces, loadLocalSettings } from './lib/build.js';
+import { checkFeatures } from './lib/check-features.js';
 import { ensureChromium, ensurePackages } from './lib/install.js';
 import { run } from './lib/run.js';
 
@@ -13,6 +14,7 @@ ensureChromium();
 run('npx', 'tsc', '--noEmit');
 run('npx', 'tsc', '--noEmit', '-p', 'tsconfig.web.json');
 run('npx', 'biome', 'check', '--error-on-warnings', '.');
+checkFeatures();
 buildBrowserApp();
 buildPieces();
 

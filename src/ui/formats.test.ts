@@ -1,4 +1,12 @@
-import { formatCount, formatDistance, formatPrice, formatTime, formatTimeAgo } from './formats';
+import {
+  formatAmountPlainYuan,
+  formatAmountYuan,
+  formatCount,
+  formatDistance,
+  formatPrice,
+  formatTime,
+  formatTimeAgo,
+} from './formats';
 
 test('prices are yuan with two decimals, distances metres below a kilometre', () => {
   expect([1999, 0, 5, 100000, -150].map(formatPrice)).toEqual([
@@ -47,4 +55,21 @@ test.each([
   jest.useFakeTimers({ now: new Date('2024-03-05T12:00:00+08:00') });
   expect(formatTimeAgo(text)).toBe(shown);
   jest.useRealTimers();
+});
+
+test('amounts of fen', () => {
+  expect([0, 50, 500, 550, undefined].map(formatAmountYuan)).toEqual([
+    '¥0.00',
+    '¥0.50',
+    '¥5.00',
+    '¥5.50',
+    '-',
+  ]);
+  expect([0, 500, 550, 999, undefined].map(formatAmountPlainYuan)).toEqual([
+    '0元',
+    '5元',
+    '5.50元',
+    '9.99元',
+    '-',
+  ]);
 });

@@ -3,6 +3,17 @@ export function formatPrice(fen: number): string {
   return (fen / 100).toFixed(2);
 }
 
+/** For cards and totals, from fen. */
+export function formatAmountYuan(fen: number | null | undefined): string {
+  return fen == null ? '-' : `¥${formatPrice(fen)}`;
+}
+
+/** For tables, from fen: without decimals where there is nothing to say with them. */
+export function formatAmountPlainYuan(fen: number | null | undefined): string {
+  if (fen == null) return '-';
+  return `${fen % 100 === 0 ? fen / 100 : formatPrice(fen)}元`;
+}
+
 export function formatDistance(km: number): string {
   return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`;
 }

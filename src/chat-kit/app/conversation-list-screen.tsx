@@ -7,7 +7,7 @@ import { UIKitProvider } from '@/chat-kit/core/ui-kit-provider';
 import { HOME_ROUTES } from '@/core/navigation/screen-routes';
 import type { ConversationModel } from '@/platform/im';
 import { commerce } from '@/ui/commerce';
-import { OrderPageShell } from '@/ui/order-page-shell';
+import { OrderPageShell } from '@/ui/order-page/order-page-shell';
 import { layout } from '@/ui/theme';
 import { ConversationListEmptyHeader } from './conversation-list-empty-header';
 import { HyConversationListContent } from './hy-conversation-list-content';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StoreName, TUIStore, TUITranslateService, TYPES } from '@/platform/im';
-import { BarPage } from '@/ui/bar-page';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import { palette, spacing } from '@/ui/theme';
 import { GroupSetting, type GroupSettingProps } from './group-setting';
 

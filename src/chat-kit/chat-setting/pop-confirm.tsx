@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { TUITranslateService } from '@/platform/im';
-import { DialogButtons } from '@/ui/dialog-buttons';
+import { DialogButtons } from '@/ui/dialog/dialog-buttons';
 import { pageText } from '@/ui/text-styles';
 import { palette, radii } from '@/ui/theme';
 import { CHAT_BLUE } from '../core/chat-blue';

@@ -1,4 +1,4 @@
-import { RowArrow } from '@/ui/row-arrow';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { ListPanel } from '../core/list-panel';
 import { ListRow } from '../core/list-row';
 import { PanelHeader } from '../core/panel-header';

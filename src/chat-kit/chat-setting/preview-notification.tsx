@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TUIGroupService, TUITranslateService } from '@/platform/im';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
 import { pageText } from '@/ui/text-styles';
 import { palette, spacing } from '@/ui/theme';
 import { Overlay } from '../core/overlay';

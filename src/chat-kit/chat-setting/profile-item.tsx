@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
 import { pageText } from '@/ui/text-styles';
 import { palette, spacing } from '@/ui/theme';
 import { Avatar } from '../core/avatar';

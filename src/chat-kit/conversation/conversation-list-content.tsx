@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useNewest } from '@/hooks/use-newest';
 import type { ConversationModel } from '@/platform/im';
 import { hastenListUpdates } from '@/platform/list-updates';
-import { useNewest } from '@/ui/use-newest';
 import { type ConversationActionKey, ConversationActionsType } from './conversation-actions';
 import { ConversationActionsModel } from './conversation-actions-model';
 import type { ConversationListSlotProps } from './conversation-list';

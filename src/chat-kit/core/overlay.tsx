@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { useAppWidth } from '@/platform/app-frame';
 import { FreeTapArea } from '@/platform/free-taps';
 import { MotionView, slideTo, useMotionStyle, useMotionValue } from '@/platform/motion';
-import { FADE_MS, ModalWindow } from '@/ui/modal-window';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
+import { FADE_MS, ModalWindow } from '@/ui/dialog/modal-window';
 
 interface OverlayProps {
   /** What screen readers call the layer. */

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCountdown } from '@/hooks/use-countdown';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { appIcon, splashImage } from '@/ui/images/app';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { palette, radii, spacing, typography } from '@/ui/theme';
-import { useCountdown } from '@/ui/use-countdown';
 
 const SECONDS = 3;
 const FADE_MS = 300;

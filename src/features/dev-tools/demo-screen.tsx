@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
-import { BarPage } from '@/ui/bar-page';
-import { BottomBar } from '@/ui/bottom-bar';
 import { PageLoading } from '@/ui/loading';
+import { BarPage } from '@/ui/page-frame/bar-page';
+import { BottomBar } from '@/ui/page-frame/bottom-bar';
 import { layout, spacing } from '@/ui/theme';
 
 interface DemoScreenProps {

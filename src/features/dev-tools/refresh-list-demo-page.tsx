@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppNavBar } from '@/ui/app-nav-bar';
-import { LightStatusBar } from '@/ui/light-status-bar';
+import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import {
   PaginatedFlatList,
   RowGap,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
+import { useSingleRun } from '@/hooks/use-single-run';
 import {
   type PickedImage,
   pickMultipleImages,
@@ -8,7 +9,6 @@ import {
   uploadImagesToCos,
   uploadImagesViaBackend,
 } from '@/services/uploads';
-import { useSingleRun } from '@/ui/use-single-run';
 
 export const UPLOAD_ROADS = [
   { id: 'backend', label: '后端上传', upload: uploadImagesViaBackend },

@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ApiError } from '@/core/http';
 import { VodPlayerView } from '@/features/publishing/player/vod-player-view';
+import { useRecord } from '@/hooks/use-record';
 import { fetchVodVideoPage, VOD_PLAY_AUTH_PATH, VOD_VIDEO_LIST_PATH } from '@/services/api/vod';
 import { ensureVodFeedItemPlayAuth } from '@/services/vod/play-auth';
 import { SectionCard } from '@/ui/section-card';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
-import { useRecord } from '@/ui/use-record';
 import { DemoCard } from './demo-card';
 import { DemoScreen } from './demo-screen';
 

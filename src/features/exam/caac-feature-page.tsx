@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import { BarPage } from '@/ui/bar-page';
-import { ComingScreen } from '@/ui/coming-screen';
 import { Heading } from '@/ui/heading';
+import { BarPage } from '@/ui/page-frame/bar-page';
+import { ComingScreen } from '@/ui/page-frame/coming-screen';
 import { PillButton } from '@/ui/pill-button';
 import { SectionCard } from '@/ui/section-card';
 import { layout, spacing } from '@/ui/theme';

@@ -1,5 +1,5 @@
-import { useOnReturn } from '@/ui/use-on-return';
-import { useRecord } from '@/ui/use-record';
+import { useOnReturn } from '@/hooks/use-on-return';
+import { useRecord } from '@/hooks/use-record';
 import { LOAD_FAILED } from './error-message';
 
 /**

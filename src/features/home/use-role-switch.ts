@@ -2,8 +2,8 @@ import { router } from 'expo-router';
 import { loading } from '@/core/loading';
 import { getRoleHomeRoute, getRoleLoginRoute } from '@/core/navigation/routes';
 import { type AppRole, getCurrentRole, isRoleLoggedIn } from '@/core/storage';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { switchAppRole } from '@/session';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /** Gives a function that leads to the other role's home, or to the login where that isn't possible. */
 export function useRoleSwitch() {

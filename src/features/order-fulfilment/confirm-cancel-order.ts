@@ -1,8 +1,8 @@
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
+import { openUnlessRunning, runOnceFor } from '@/hooks/run-once-for';
 import { showAlert } from '@/platform/alert';
 import { cancelUserOrder } from '@/services/api/drone-order';
-import { openUnlessRunning, runOnceFor } from './run-once-for';
 
 /** Cancels the user's order once the user has said yes. */
 export function confirmCancelOrder(orderId: string): void {

@@ -1,7 +1,5 @@
 import {
   extractImageUrls,
-  formatAmountPlainYuan,
-  formatAmountYuan,
   formatAppointment,
   formatCustomSpecs,
   formatDateTime,
@@ -20,23 +18,6 @@ test.each([
   [undefined, '-', '-'],
 ])('the time %s', (text, long, short) => {
   expect([formatDateTime(text), formatShortDate(text)]).toEqual([long, short]);
-});
-
-test('amounts of fen', () => {
-  expect([0, 50, 500, 550, undefined].map(formatAmountYuan)).toEqual([
-    '¥0.00',
-    '¥0.50',
-    '¥5.00',
-    '¥5.50',
-    '-',
-  ]);
-  expect([0, 500, 550, 999, undefined].map(formatAmountPlainYuan)).toEqual([
-    '0元',
-    '5元',
-    '5.50元',
-    '9.99元',
-    '-',
-  ]);
 });
 
 test.each([

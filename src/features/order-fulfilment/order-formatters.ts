@@ -1,5 +1,5 @@
 import type { CustomSpecSnap, DroneOrderDetail } from '@/services/api/drone-order';
-import { formatPrice, twoDigits } from '@/ui/formats';
+import { twoDigits } from '@/ui/formats';
 import { resolveImageUrls } from '@/ui/image-url';
 
 type Place = Pick<DroneOrderDetail, 'provinceName' | 'cityName' | 'districtName' | 'address'>;
@@ -27,17 +27,6 @@ function readDate(text: string | null | undefined) {
     day: [String(year), twoDigits(month), twoDigits(day)],
     time: [hour, minute, second].map(twoDigits),
   };
-}
-
-/** For cards and totals, from fen. */
-export function formatAmountYuan(fen: number | null | undefined): string {
-  return fen == null ? '-' : `¥${formatPrice(fen)}`;
-}
-
-/** For tables, from fen: without decimals where there is nothing to say with them. */
-export function formatAmountPlainYuan(fen: number | null | undefined): string {
-  if (fen == null) return '-';
-  return `${fen % 100 === 0 ? fen / 100 : formatPrice(fen)}元`;
 }
 
 export function formatAppointment({

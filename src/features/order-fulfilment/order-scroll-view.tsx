@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { OrderDetailRefreshScrollView } from '@/features/mall-orders/order-detail-refresh-scroll-view';
-import { useOrderPageInsets } from '@/ui/order-page-insets';
+import { OrderDetailRefreshScrollView } from '@/ui/order-page/order-detail-refresh-scroll-view';
+import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
 import { o } from '@/ui/order-tokens';
 
 interface OrderScrollViewProps {

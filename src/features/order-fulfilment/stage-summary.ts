@@ -1,5 +1,6 @@
 import type { OrderStage } from '@/services/api/drone-order';
-import { formatAmountPlainYuan, formatShortDate } from './order-formatters';
+import { formatAmountPlainYuan } from '@/ui/formats';
+import { formatShortDate } from './order-formatters';
 
 /** One row of the user's bill table. */
 export interface StageSummary {

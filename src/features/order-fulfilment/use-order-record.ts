@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/http';
+import { useRecord } from '@/hooks/use-record';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
-import { useRecord } from '@/ui/use-record';
 
 /** The same function at each drawing. */
 type FetchOrder = (data: { orderId: string }, silent: boolean) => Promise<DroneOrderDetail>;

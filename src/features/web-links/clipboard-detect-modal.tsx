@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { DialogCard } from '@/ui/dialog-card';
+import { DialogCard } from '@/ui/dialog/dialog-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { pageText } from '@/ui/text-styles';
 import { lightTheme, spacing } from '@/ui/theme';

@@ -1,9 +1,9 @@
 import { useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useAppVisible } from '@/hooks/use-app-visible';
 import { useReducedMotion } from '@/platform/motion';
 import { useMouseDrag } from '@/platform/mouse-drag';
-import { useAppVisible } from '@/ui/use-app-visible';
 import { useEndlessScroll } from './use-endless-scroll';
 
 const TURN_MS = 3000;

@@ -1,8 +1,8 @@
 import { type ReactElement, useEffect, useMemo, useState } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNewest } from '@/hooks/use-newest';
 import { MotionView, useMotionStyle } from '@/platform/motion';
 import { PullGesture } from '@/platform/pull-gesture';
-import { useNewest } from '@/ui/use-newest';
 import { PULL_SIZES, type RefreshDensity } from './pull-sizes';
 import { createPullSteps } from './pull-steps';
 import type { PullValues } from './pull-values';

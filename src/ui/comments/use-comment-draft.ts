@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { getAccount } from '@/core/storage';
+import { useIsGone } from '@/hooks/use-is-gone';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { pickMultipleImages } from '@/services/uploads';
 import { uploadPicked } from '@/ui/image-upload/upload-picked';
-import { useIsGone } from '@/ui/use-is-gone';
-import { useSingleRun } from '@/ui/use-single-run';
 import type { CommentKind } from './comment-kind';
 import { type CommentPicture, type PublishComment, publishDraft } from './publish-draft';
 import type { ReplyTarget } from './reply-target';

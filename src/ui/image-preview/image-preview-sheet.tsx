@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { useReducedMotion } from '@/platform/motion';
-import { ModalWindow } from '@/ui/modal-window';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { type Preview, registerImagePreview } from './preview-slot';
 
 interface PreviewRequest extends Preview {

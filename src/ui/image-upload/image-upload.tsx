@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNewest } from '@/hooks/use-newest';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { previewImages } from '@/ui/image-preview';
-import { useNewest } from '@/ui/use-newest';
-import { useSingleRun } from '@/ui/use-single-run';
 import { addImages } from './add-images';
 import { AddTile } from './add-tile';
 import { ImageThumb } from './image-thumb';

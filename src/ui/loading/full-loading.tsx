@@ -1,5 +1,5 @@
 import { DEFAULT_LOADING_TEXT, type LoadingVariant } from '@/core/loading';
-import { ModalWindow } from '@/ui/modal-window';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { LoadingVeil } from './loading-veil';
 
 interface FullLoadingProps {

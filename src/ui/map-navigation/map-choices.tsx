@@ -1,9 +1,9 @@
 import Globe from 'lucide-react-native/icons/globe';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { Button } from '@/ui/button';
 import { lightTheme, palette, radii, spacing } from '@/ui/theme';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { getMapOptions } from './map-apps';
 import type { MapTarget } from './map-links';
 import { MapRow } from './map-row';

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { toast } from '@/core/toast';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { useSingleRun } from '@/ui/use-single-run';
 import { MapChoices } from './map-choices';
 import type { MapTarget } from './map-links';
 import { type MapNavHandle, registerMapNav, unregisterMapNav } from './map-nav-slot';

@@ -1,7 +1,7 @@
 import { getErrorMessage, isRefusal } from '@/core/http';
 import { toast } from '@/core/toast';
+import { ShownChanges } from '@/hooks/shown-changes';
 import type { PageResult } from '@/services/api/paging';
-import { ShownChanges } from '@/ui/shown-changes';
 
 export interface PagedListOptions<Item> {
   /** Pages count from 1. `silent` tells that the rows stay meanwhile. */

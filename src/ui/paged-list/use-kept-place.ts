@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useScreenAround } from '@/core/navigation/screen-around';
+import { useNewest } from '@/hooks/use-newest';
 import { keepsPlaceCovered } from '@/platform/list-updates';
-import { useNewest } from '@/ui/use-newest';
 
 /**
  * Gives the rows to draw. Where a covered list would lose its place with the rows that come or go, it

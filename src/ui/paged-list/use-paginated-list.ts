@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Subject } from '@/core/changes';
-import { useCatchUp } from '@/ui/use-catch-up';
-import { useNewest } from '@/ui/use-newest';
+import { useCatchUp } from '@/hooks/use-catch-up';
+import { useNewest } from '@/hooks/use-newest';
 import { PagedList, type PagedListOptions, type PagedListView } from './paged-list';
 
 export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>, 'pageSize'> {

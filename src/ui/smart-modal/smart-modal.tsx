@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalWindow } from '@/ui/modal-window';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { BottomPanel, CenterPanel, FullscreenPanel } from './panels';
 import { useModalMotion } from './use-modal-motion';
 

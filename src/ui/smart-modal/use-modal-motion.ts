@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useNewest } from '@/hooks/use-newest';
 import { hasNativeDriver } from '@/platform/native-driver';
-import { useNewest } from '@/ui/use-newest';
 
 interface ModalMotionOptions {
   duration: number;

@@ -2,8 +2,8 @@ import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toPageResult } from '@/services/api/paging';
-import { AppNavBar } from '@/ui/app-nav-bar';
 import { commerce } from '@/ui/commerce';
+import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
 import { PaginatedFlatList, toPaginatedFlatListProps, usePaginatedList } from '@/ui/paged-list';
 import { makeOrder, type WorkOrder, WorkOrderRow } from '../work-orders';
 

@@ -1,13 +1,13 @@
 import Play from 'lucide-react-native/icons/play';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import type { ContentOf, MessageModel } from '@/platform/im';
 import { Video, type VideoHandle } from '@/platform/video';
 import { Icon } from '@/ui/icon';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { palette } from '@/ui/theme';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { getBubbleCorners } from './bubble-corners';
 import { useMediaBox } from './media-box';
 

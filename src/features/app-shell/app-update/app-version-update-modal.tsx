@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import { Button } from '@/ui/button';
-import { DialogButtons } from '@/ui/dialog-buttons';
+import { DialogButtons } from '@/ui/dialog/dialog-buttons';
 import { Heading } from '@/ui/heading';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { pageText } from '@/ui/text-styles';

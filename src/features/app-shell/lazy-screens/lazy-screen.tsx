@@ -2,8 +2,8 @@ import { useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useContentKey } from '@/core/navigation/use-content-key';
 import { overTheAir } from '@/platform/over-the-air';
-import { BarPage } from '@/ui/bar-page';
 import { ListEmptyState } from '@/ui/list-empty-state';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import { type Area, getLoadedArea, loadArea, type ScreenName } from './load-area';
 
 interface LazyScreenProps {

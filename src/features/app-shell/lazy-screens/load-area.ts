@@ -11,6 +11,7 @@ const AREAS = {
   'dev-tools': () => import('./areas/dev-tools'),
   exam: () => import('./areas/exam'),
   home: () => import('./areas/home'),
+  'my-orders': () => import('./areas/my-orders'),
   news: () => import('./areas/news'),
   'order-code': () => import('./areas/order-code'),
   'order-fulfilment': () => import('./areas/order-fulfilment'),

@@ -2,7 +2,7 @@ import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
-import { LightStatusBar } from '@/ui/light-status-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { Picture } from '@/ui/picture';
 import type { DesignRect } from './login-frame';
 import { loginColors } from './login-styles';

@@ -7,10 +7,10 @@ import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import type { AppRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { isValidPhone, isValidSmsCode } from '@/core/validation';
+import { useCountdown } from '@/hooks/use-countdown';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { loginBySms, sendLoginSms, toApiSmsLoginRole } from '@/services/api/login';
 import { completeLogin } from '@/session';
-import { useCountdown } from '@/ui/use-countdown';
-import { useSingleRun } from '@/ui/use-single-run';
 
 const RESEND_SECONDS = 60;
 

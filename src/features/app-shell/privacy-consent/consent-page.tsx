@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { LOGIN_AGREEMENT_URL, LOGIN_PRIVACY_URL } from '@/features/app-shell/login/agreement-pages';
 import { openUrl } from '@/platform/opener';
-import { DialogCard } from '@/ui/dialog-card';
+import { DialogCard } from '@/ui/dialog/dialog-card';
 import { pageText } from '@/ui/text-styles';
 import { palette, spacing } from '@/ui/theme';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPrivacyConsented, setPrivacyConsented } from '@/core/storage';
-import { ModalWindow } from '@/ui/modal-window';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { ConsentPage } from './consent-page';
 import { RefusalPage } from './refusal-page';
 

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { canExitApp, exitApp } from '@/platform/app-exit';
-import { DialogCard } from '@/ui/dialog-card';
+import { DialogCard } from '@/ui/dialog/dialog-card';
 import { pageText } from '@/ui/text-styles';
 import { palette } from '@/ui/theme';
 

@@ -35,7 +35,7 @@ import { useCityLocator } from '@/services/location/use-city-locator';
 import { BannerCarousel } from '@/ui/banner-carousel';
 import { BoundedRefreshScrollView } from '@/ui/bounded-refresh';
 import { Heading } from '@/ui/heading';
-import { LightStatusBar } from '@/ui/light-status-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { layout } from '@/ui/theme';
 import { PINNED_TABS_HEIGHT, StatusBand } from './status-band';
 import { useCircleLayout } from './use-circle-layout';

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppWidth } from '@/platform/app-frame';
 import type { PublishPost } from '@/services/api/publish';
-import { BarPage } from '@/ui/bar-page';
 import { Heading } from '@/ui/heading';
 import { ListEmptyState, listEmptyContentStyle } from '@/ui/list-empty-state';
 import { ListRefreshControl } from '@/ui/list-refresh-control';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import {
   ListLoadMoreFooter,
   type PaginatedListState,

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { getErrorText } from '@/core/http';
 import type { NearbyKind } from '@/features/circle/look/circle-tokens';
+import { useRecord } from '@/hooks/use-record';
 import { fetchNearbyServiceList, type NearbyServiceItem } from '@/services/api/store';
-import { useRecord } from '@/ui/use-record';
 import { NEARBY_KINDS } from './nearby-kinds';
 
 const SHOWN = 2;

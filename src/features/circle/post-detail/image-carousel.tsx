@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import type { PublishPost } from '@/services/api/publish';
 import { resolveLocalImageUrl } from '@/ui/image-url';
-import { PageScrollView } from '@/ui/page-scroll-view';
+import { PageScrollView } from '@/ui/page-frame/page-scroll-view';
 import { PhotoTile } from '@/ui/photo-tile';
 import { getCarouselImages, heightAt } from './carousel-images';
 

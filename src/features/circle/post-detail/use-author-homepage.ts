@@ -3,8 +3,8 @@ import { getErrorText } from '@/core/http';
 import { openPage } from '@/core/navigation/open-page';
 import { commonRoutes } from '@/core/navigation/routes';
 import { toast } from '@/core/toast';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { fetchPilotPublicHomepage } from '@/services/api/pilot-homepage';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /** Opens the homepage of whoever wrote a post, if there is one: not every author is a pilot. */
 export function useAuthorHomepage() {

@@ -1,6 +1,6 @@
+import { useRecord } from '@/hooks/use-record';
 import { favoritePost, fetchPostDetail, likePost } from '@/services/api/publish';
 import { toggleKeep, toggleLike } from '@/ui/likes';
-import { useRecord } from '@/ui/use-record';
 
 /** A post and what can be done with it, which does nothing while there is none. */
 export function usePost(postId: string, viewerId?: string) {

@@ -1,6 +1,6 @@
 import type { AppRole } from '@/core/storage';
+import { useRecord } from '@/hooks/use-record';
 import { fetchDroneOrderRank } from '@/services/api/rank';
-import { useRecord } from '@/ui/use-record';
 import { toOrderRankingItem } from './order-ranking-item';
 
 const PAGE_SIZE = 50;

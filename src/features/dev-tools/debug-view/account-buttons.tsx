@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { commonRoutes } from '@/core/navigation/routes';
 import { DemoButtons } from '@/features/dev-tools/demo-buttons';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { completeLogout, createUserInfoModel, getActiveRole, getRoleImInfo } from '@/session';
 import { firstLevelTheme } from '@/ui/theme';
-import { useSingleRun } from '@/ui/use-single-run';
 import { getFailureText, toJson } from './alert-texts';
 
 export function AccountButtons() {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
-import { Row } from '@/ui/row';
+import { Row } from '@/ui/form/row';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 import { SHORTCUTS } from './shortcuts';
 

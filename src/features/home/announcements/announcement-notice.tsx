@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppVisible } from '@/hooks/use-app-visible';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { useAppVisible } from '@/ui/use-app-visible';
 import { AnnouncementText } from './announcement-text';
 import { DarkGradientModal } from './dark-gradient-modal';
 import { NoticeBar } from './notice-bar';

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { darkTheme, radii, spacing } from '@/ui/theme';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 interface DarkGradientModalProps {
   visible: boolean;

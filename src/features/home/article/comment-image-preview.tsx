@@ -4,13 +4,13 @@ import X from 'lucide-react-native/icons/x';
 import { type ComponentProps, useState } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { IconButton } from '@/ui/icon-button';
 import { useCloseByTap } from '@/ui/image-preview/use-close-by-tap';
-import { ModalWindow } from '@/ui/modal-window';
 import { PressArea } from '@/ui/press-area';
 import { darkText } from '@/ui/text-styles';
 import { palette, spacing } from '@/ui/theme';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { FittedPicture } from './fitted-picture';
 
 interface CommentImagePreviewProps {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRouteParams } from '@/core/navigation/use-route-params';
+import { useOnReturn } from '@/hooks/use-on-return';
 import { fetchArticleCommentList, likeComment } from '@/services/api/article-comment';
 import { getCurrentUserInfo, getRoleUserInfo } from '@/session';
-import { AppNavBar } from '@/ui/app-nav-bar';
 import { CommentedPage } from '@/ui/comments/commented-page';
 import { useComments } from '@/ui/comments/use-comments';
+import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
 import { layout, spacing } from '@/ui/theme';
-import { useOnReturn } from '@/ui/use-on-return';
 import { ArticleActions } from './article-actions';
 import { ARTICLE_COMMENTS } from './article-comments';
 import { ArticleContent } from './article-content';

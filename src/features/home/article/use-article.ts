@@ -1,11 +1,11 @@
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { shareText } from '@/core/share-text';
 import { isRoleLoggedIn } from '@/core/storage';
+import { useRecord } from '@/hooks/use-record';
 import { fetchArticleDetail, likeArticle, shareArticle } from '@/services/api/article';
 import { publishComment } from '@/services/api/article-comment';
 import type { NewComment } from '@/services/api/comment';
 import { toggleLike } from '@/ui/likes';
-import { useRecord } from '@/ui/use-record';
 import { useReaderLogin } from './use-reader-login';
 
 /** An article and what can be done with it. Likes and shares do nothing while there is none. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { CAAC_FEATURES, type CaacFeature } from '@/features/exam/caac-features';
 import { caacIcons } from '@/features/exam/caac-icons';
-import { Row } from '@/ui/row';
+import { Row } from '@/ui/form/row';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme } from '@/ui/theme';
 

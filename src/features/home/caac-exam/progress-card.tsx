@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CAAC_FEATURES } from '@/features/exam/caac-features';
 import { cardOutline } from '@/ui/card-outline';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 

@@ -6,7 +6,7 @@ import type { HomeMainTab } from '@/features/home/home-shell/home-main-tab';
 import { homeShellStyles } from '@/features/home/home-shell/home-shell-styles';
 import { useRoleSwitch } from '@/features/home/use-role-switch';
 import { homeImages } from '@/ui/images/home';
-import { LightStatusBar } from '@/ui/light-status-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useIsGone } from '@/hooks/use-is-gone';
 import { fetchArticleList, type NewsArticle } from '@/services/api/article';
 import { useNextPageAtEnd, usePaginatedList } from '@/ui/paged-list';
-import { useIsGone } from '@/ui/use-is-gone';
 import type { NewsCategory } from './news-categories';
 import { trackNews } from './track-news';
 

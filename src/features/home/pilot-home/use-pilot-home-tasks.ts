@@ -3,9 +3,9 @@ import {
   mapPilotOrderToHomeTask,
   type PilotHomeTask,
 } from '@/features/pilot-workbench/tasks/pilot-home-task';
+import { useRecord } from '@/hooks/use-record';
 import { fetchPendingOrderList } from '@/services/api/open-order';
 import { fetchPilotOrderList } from '@/services/api/pilot-order';
-import { useRecord } from '@/ui/use-record';
 
 export interface PilotHomeTasks {
   tasks: PilotHomeTask[];

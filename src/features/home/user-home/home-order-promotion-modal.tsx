@@ -3,13 +3,13 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openPage } from '@/core/navigation/open-page';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { useAppHeight, useAppWidth } from '@/platform/app-frame';
 import { hasNativeDriver } from '@/platform/native-driver';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { homeImages } from '@/ui/images/home';
-import { ModalWindow } from '@/ui/modal-window';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 interface OpenPromotionProps {
   onClose: () => void;

@@ -5,7 +5,7 @@ import { endSplash } from '@/core/splash';
 import { checkShowAlert } from '@/services/api/profile';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
-import { ModalWindow } from '@/ui/modal-window';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { HomeOrderPromotion } from './home-order-promotion';
 
 jest.mock('@/services/api/profile');

@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FlyerMeta } from '@/features/order-placement/select-flyer/flyer-meta';
 import type { NearbyPilot } from '@/services/api/location';
 import { cardOutline } from '@/ui/card-outline';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { formatDistance, joinSpoken } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { homeImages } from '@/ui/images/home';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 

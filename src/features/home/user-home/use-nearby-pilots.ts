@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { hasPosition } from '@/features/home/home-region';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { fetchNearbyPilots } from '@/services/api/location';
-import { useSingleRun } from '@/ui/use-single-run';
 import { addPilots, type FoundPilots, NEARBY_PILOT_MAX_COUNT } from './found-pilots';
 
 /** How many show at first, and how many more at each press. */

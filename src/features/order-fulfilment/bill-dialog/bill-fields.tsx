@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
-import { TextField } from '@/ui/text-field';
+import { TextField } from '@/ui/form/text-field';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 import { BillPart } from './bill-part';

@@ -5,7 +5,7 @@ import { SafeArea } from '@/test/safe-area';
 import { formatBillDialogDate } from './format-bill-dialog-date';
 import { OrderBillDialog } from './order-bill-dialog';
 
-jest.mock('@/ui/use-close-with-page', () => ({ useCloseWithPage() {} }));
+jest.mock('@/hooks/use-close-with-page', () => ({ useCloseWithPage() {} }));
 
 type Props = ComponentProps<typeof OrderBillDialog>;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { DialogCard } from '@/ui/dialog-card';
-import { DialogWindow } from '@/ui/dialog-window';
+import { DialogCard } from '@/ui/dialog/dialog-card';
+import { DialogWindow } from '@/ui/dialog/dialog-window';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 import { withoutKeyboard } from '@/ui/without-keyboard';

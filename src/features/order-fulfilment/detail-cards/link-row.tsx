@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { joinSpoken } from '@/ui/formats';
 import { Heading } from '@/ui/heading';
 import { Icon, type IconProps } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
 import { pageText } from '@/ui/text-styles';
 import { layout } from '@/ui/theme';
 

@@ -1,10 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  formatAmountYuan,
-  formatCustomSpecs,
-  getServiceTitle,
-} from '@/features/order-fulfilment/order-formatters';
+import { formatCustomSpecs, getServiceTitle } from '@/features/order-fulfilment/order-formatters';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
+import { formatAmountYuan } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { orderImages } from '@/ui/images/order';
 import { o } from '@/ui/order-tokens';

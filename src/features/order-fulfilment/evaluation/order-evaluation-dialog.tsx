@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSingleRun } from '@/hooks/use-single-run';
 import type { OrderPartyInfo } from '@/services/api/drone-order';
-import { DialogCard } from '@/ui/dialog-card';
-import { DialogWindow } from '@/ui/dialog-window';
+import { DialogCard } from '@/ui/dialog/dialog-card';
+import { DialogWindow } from '@/ui/dialog/dialog-window';
+import { RadioMark } from '@/ui/form/radio-mark';
+import { TextField } from '@/ui/form/text-field';
 import { resolveImageUrl } from '@/ui/image-url';
 import { orderImages } from '@/ui/images/order';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { RadioMark } from '@/ui/radio-mark';
-import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { radii, spacing } from '@/ui/theme';
-import { useSingleRun } from '@/ui/use-single-run';
 import { withoutKeyboard } from '@/ui/without-keyboard';
 import { InteractiveStarRating } from './interactive-star-rating';
 

@@ -10,7 +10,7 @@ import { SafeArea } from '@/test/safe-area';
 import { OrderEvaluationDialog } from './order-evaluation-dialog';
 import { submitOrderEvaluation } from './submit-order-evaluation';
 
-jest.mock('@/ui/use-close-with-page', () => ({ useCloseWithPage() {} }));
+jest.mock('@/hooks/use-close-with-page', () => ({ useCloseWithPage() {} }));
 jest.mock('@/services/api/drone-order');
 
 const send = jest.mocked(submitUserOrderEvaluation);

@@ -1,6 +1,6 @@
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { runOnceFor } from '@/hooks/run-once-for';
 import { submitUserOrderEvaluation } from '@/services/api/drone-order';
 
 type Evaluation = Parameters<typeof submitUserOrderEvaluation>[0];

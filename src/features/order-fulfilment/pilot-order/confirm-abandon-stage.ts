@@ -1,7 +1,7 @@
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
+import { openUnlessRunning, runOnceFor } from '@/hooks/run-once-for';
 import { showAlert } from '@/platform/alert';
 import type { OrderStage } from '@/services/api/drone-order';
 import { deletePilotStage } from '@/services/api/pilot-order';

@@ -1,5 +1,5 @@
-import type { FooterAction } from '@/features/order-fulfilment/footer-bar';
 import type { OrderUiStatus } from '@/features/order-fulfilment/order-status';
+import type { FooterAction } from '@/ui/order-page/footer-bar';
 
 export interface PilotFooterHandlers {
   onStartWork?: () => void;

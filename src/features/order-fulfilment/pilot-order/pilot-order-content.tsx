@@ -9,7 +9,7 @@ import { getPilotOrderStatusConfig } from '@/features/order-fulfilment/order-sta
 import * as pilotSections from '@/features/order-fulfilment/pilot-sections';
 import { showAlert } from '@/platform/alert';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
-import { useOrderPageInsets } from '@/ui/order-page-insets';
+import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { confirmAbandonStage } from './confirm-abandon-stage';
 import { PilotBillSection } from './pilot-bill-section';

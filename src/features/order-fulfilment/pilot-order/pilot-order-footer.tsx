@@ -1,5 +1,5 @@
-import { FooterBar } from '@/features/order-fulfilment/footer-bar';
 import type { OrderUiStatus } from '@/features/order-fulfilment/order-status';
+import { FooterBar } from '@/ui/order-page/footer-bar';
 import { getPilotFooterButtons, type PilotFooterHandlers } from './pilot-footer-buttons';
 
 interface PilotOrderFooterProps extends PilotFooterHandlers {

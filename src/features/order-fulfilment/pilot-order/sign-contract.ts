@@ -1,6 +1,6 @@
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { runOnceFor } from '@/hooks/run-once-for';
 import { signPilotContract } from '@/services/api/pilot-order';
 
 /** Takes the object key of the pilot's signature. */

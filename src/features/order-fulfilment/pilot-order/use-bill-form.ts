@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { formatBillDialogDate } from '@/features/order-fulfilment/bill-dialog/format-bill-dialog-date';
-import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { openUnlessRunning, runOnceFor } from '@/hooks/run-once-for';
+import { useSingleRun } from '@/hooks/use-single-run';
 import type { OrderStage } from '@/services/api/drone-order';
-import { useSingleRun } from '@/ui/use-single-run';
 import { getStageId } from './pilot-stage';
 import { useSubmitBill } from './use-submit-bill';
 import { endBilledWork } from './work-actions';

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
 import { formatWorkLog } from '@/features/order-fulfilment/stage-summary';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { OrderStage } from '@/services/api/drone-order';
 import {
@@ -9,7 +10,6 @@ import {
   submitPilotStage,
   updatePilotStage,
 } from '@/services/api/pilot-order';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { getStageId } from './pilot-stage';
 
 /** A bill as the pilot has typed it. */

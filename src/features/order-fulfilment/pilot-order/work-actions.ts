@@ -3,7 +3,7 @@ import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
+import { openUnlessRunning, runOnceFor } from '@/hooks/run-once-for';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { OrderStage } from '@/services/api/drone-order';

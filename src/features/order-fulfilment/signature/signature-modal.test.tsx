@@ -14,7 +14,7 @@ const mockClear = jest.fn();
 let mockPad: Parameters<typeof DrawingPad>[0];
 
 jest.mock('@/services/uploads', () => ({ uploadImages: jest.fn() }));
-jest.mock('@/ui/use-close-with-page', () => ({ useCloseWithPage() {} }));
+jest.mock('@/hooks/use-close-with-page', () => ({ useCloseWithPage() {} }));
 jest.mock('@/platform/drawing-pad', () => ({
   DrawingPad(props: typeof mockPad) {
     mockPad = props;

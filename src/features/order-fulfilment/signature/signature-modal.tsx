@@ -1,8 +1,8 @@
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { StatusBar } from 'react-native';
 import type { AppRole } from '@/core/storage';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { ContractView } from './contract-view';
 import { SigningView } from './signing-view';
 

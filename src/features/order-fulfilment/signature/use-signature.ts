@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { toast } from '@/core/toast';
+import { useSingleRun } from '@/hooks/use-single-run';
 import type { DrawingPadHandle } from '@/platform/drawing-pad';
-import { useSingleRun } from '@/ui/use-single-run';
 import { uploadSignature } from './upload-signature';
 
 export interface SignatureEvents {

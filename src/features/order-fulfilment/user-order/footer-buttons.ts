@@ -1,7 +1,7 @@
 import { openPage } from '@/core/navigation/open-page';
 import { userRoutes } from '@/core/navigation/routes';
-import type { FooterAction } from '@/features/order-fulfilment/footer-bar';
 import type { OrderUiStatus } from '@/features/order-fulfilment/order-status';
+import type { FooterAction } from '@/ui/order-page/footer-bar';
 
 export interface FooterButtonOptions {
   uiStatus: OrderUiStatus;

@@ -5,7 +5,7 @@ import { OrderContract } from '@/features/order-fulfilment/order-contract';
 import { OrderScrollView } from '@/features/order-fulfilment/order-scroll-view';
 import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
-import { useOrderPageInsets } from '@/ui/order-page-insets';
+import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { BillDialogs } from './bills/bill-dialogs';
 import { BillSection } from './bills/bill-section';

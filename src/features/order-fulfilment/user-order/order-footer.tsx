@@ -1,4 +1,4 @@
-import { FooterBar } from '@/features/order-fulfilment/footer-bar';
+import { FooterBar } from '@/ui/order-page/footer-bar';
 import { type FooterButtonOptions, getFooterButtons } from './footer-buttons';
 
 interface OrderFooterProps extends FooterButtonOptions {

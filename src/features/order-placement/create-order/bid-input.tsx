@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ROW_ICON_SIZE } from '@/ui/row';
-import { TextField } from '@/ui/text-field';
+import { ROW_ICON_SIZE } from '@/ui/form/row';
+import { TextField } from '@/ui/form/text-field';
 import { pageText } from '@/ui/text-styles';
 import { layout, spacing } from '@/ui/theme';
 

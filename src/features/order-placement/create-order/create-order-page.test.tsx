@@ -35,7 +35,7 @@ jest.mock('@/services/api/drone-order', () => ({
   fetchUserOrderDetail: jest.fn(),
   fetchUserOrderList: jest.fn(),
 }));
-jest.mock('@/features/mall-orders/appointment-time-picker/appointment-time-picker', () => ({
+jest.mock('@/ui/appointment-time-picker/appointment-time-picker', () => ({
   AppointmentTimePicker({ ref, onConfirm }: OverlayProps) {
     const day = { appointmentType: 'fixed', fixedTime: '2027-03-01 23:00:00' };
     ref.current = { open: () => onConfirm?.({ display: '2027-03-01', ...day }) };

@@ -1,12 +1,12 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppointmentTimePicker } from '@/features/mall-orders/appointment-time-picker/appointment-time-picker';
 import { SignatureModal } from '@/features/order-fulfilment/signature/signature-modal';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
-import { FormBand } from '@/ui/form-band';
+import { AppointmentTimePicker } from '@/ui/appointment-time-picker/appointment-time-picker';
+import { FormBand } from '@/ui/form/form-band';
 import { Heading } from '@/ui/heading';
-import { HeroPage } from '@/ui/hero-page';
+import { HeroPage } from '@/ui/page-frame/hero-page';
 import { PillButton } from '@/ui/pill-button';
 import { layout, spacing } from '@/ui/theme';
 import { IconRow } from './icon-row';

@@ -1,6 +1,6 @@
+import { Row } from '@/ui/form/row';
+import { RowValue } from '@/ui/form/row-value';
 import type { IconProps } from '@/ui/icon';
-import { Row } from '@/ui/row';
-import { RowValue } from '@/ui/row-value';
 
 interface IconRowProps {
   icon: IconProps['icon'];

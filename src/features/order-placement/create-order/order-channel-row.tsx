@@ -2,8 +2,8 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Compass from 'lucide-react-native/icons/compass';
 import QrCode from 'lucide-react-native/icons/qr-code';
 import { StyleSheet, Text, View } from 'react-native';
-import { Row } from '@/ui/row';
-import { RowValue } from '@/ui/row-value';
+import { Row } from '@/ui/form/row';
+import { RowValue } from '@/ui/form/row-value';
 import { pageText } from '@/ui/text-styles';
 
 const CHANNELS = {

@@ -1,7 +1,7 @@
 import type { GivenParams } from '@/core/navigation/use-route-params';
-import type { AppointmentResult } from '@/features/mall-orders/appointment-time-picker/appointment-result';
 import type { OperationData } from '@/features/order-placement/operation-related/operation-data';
 import type { CustomSpecSnap } from '@/services/api/drone-order';
+import type { AppointmentResult } from '@/ui/appointment-time-picker/appointment-result';
 
 /** The order while it is put together. Texts are empty until their piece is chosen. */
 export interface CreateOrderFormState {

@@ -1,9 +1,9 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet } from 'react-native';
+import { Row } from '@/ui/form/row';
+import { RowValue } from '@/ui/form/row-value';
 import { resolveImageUrl } from '@/ui/image-url';
 import { Picture } from '@/ui/picture';
-import { Row } from '@/ui/row';
-import { RowValue } from '@/ui/row-value';
 import { firstLevelTheme } from '@/ui/theme';
 
 interface PilotRowProps {

@@ -1,8 +1,8 @@
 import Banknote from 'lucide-react-native/icons/banknote';
 import { View } from 'react-native';
+import { RadioMark } from '@/ui/form/radio-mark';
+import { Row } from '@/ui/form/row';
 import type { IconProps } from '@/ui/icon';
-import { RadioMark } from '@/ui/radio-mark';
-import { Row } from '@/ui/row';
 import { BidInput } from './bid-input';
 import type { CreateOrderFormState } from './order-form-state';
 

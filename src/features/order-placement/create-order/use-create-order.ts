@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import type { AppointmentResult } from '@/features/mall-orders/appointment-time-picker/appointment-result';
+import type { AppointmentResult } from '@/ui/appointment-time-picker/appointment-result';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { buildOrderParams } from './build-order-params';
 import { type CreateOrderFormState, startOrderForm } from './order-form-state';

@@ -1,6 +1,6 @@
+import { useOnReturn } from '@/hooks/use-on-return';
+import { useRecord } from '@/hooks/use-record';
 import { createUserInfoModel, refreshUserInfo } from '@/session';
-import { useOnReturn } from '@/ui/use-on-return';
-import { useRecord } from '@/ui/use-record';
 
 // Not the current role's: the form may be drawn anew below the other role's screens.
 const storedUser = createUserInfoModel('user');

@@ -5,14 +5,14 @@ import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { toast } from '@/core/toast';
 import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
 import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useSingleRun } from '@/hooks/use-single-run';
 import {
   type CreateOrderParams,
   createOrder,
   fetchUserOrderDetail,
   fetchUserOrderList,
 } from '@/services/api/drone-order';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /**
  * Places the order and opens it, unless the user has gone on to something else by then. A press while

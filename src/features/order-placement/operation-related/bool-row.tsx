@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FieldLabel } from '@/ui/field-label';
-import { RadioOption } from '@/ui/radio-option';
+import { FieldLabel } from '@/ui/form/field-label';
+import { RadioOption } from '@/ui/form/radio-option';
 import { layout, spacing } from '@/ui/theme';
 
 const CHOICES = [

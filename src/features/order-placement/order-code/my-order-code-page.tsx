@@ -4,15 +4,15 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { gradient } from '@/platform/gradient';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { userModel } from '@/session';
 import { BlurredBackground } from '@/ui/blurred-background';
-import { ClearNavBar } from '@/ui/clear-nav-bar';
-import { LightStatusBar } from '@/ui/light-status-bar';
+import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { PillButton } from '@/ui/pill-button';
 import { palette, radii, spacing, typography } from '@/ui/theme';
-import { useSingleRun } from '@/ui/use-single-run';
 import { buildOrderCodeLink } from './order-code';
 import { saveOrderCode } from './save-order-code';
 

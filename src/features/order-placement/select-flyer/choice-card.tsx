@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardOutline } from '@/ui/card-outline';
+import { SelectionMark } from '@/ui/form/selection-mark';
 import { PressArea } from '@/ui/press-area';
-import { SelectionMark } from '@/ui/selection-mark';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface ChoiceCardProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { BottomBar } from '@/ui/bottom-bar';
+import { BottomBar } from '@/ui/page-frame/bottom-bar';
 import { PillButton } from '@/ui/pill-button';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';

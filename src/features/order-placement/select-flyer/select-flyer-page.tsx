@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BarPage } from '@/ui/bar-page';
 import { Heading } from '@/ui/heading';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import { pageText } from '@/ui/text-styles';
 import { layout, spacing } from '@/ui/theme';
 import { AnyoneCard } from './anyone-card';

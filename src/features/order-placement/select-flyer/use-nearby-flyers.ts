@@ -1,6 +1,6 @@
+import { useRecord } from '@/hooks/use-record';
 import { fetchNearbyPilots } from '@/services/api/location';
 import { useCityLocator } from '@/services/location/use-city-locator';
-import { useRecord } from '@/ui/use-record';
 import { type FlyerOption, mapApiItem } from './flyer-option';
 
 /** The pilots around the phone, in the server's order; an unknown position is a failure too. */

@@ -2,11 +2,11 @@ import CloudOff from 'lucide-react-native/icons/cloud-off';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import User from 'lucide-react-native/icons/user-round';
 import { StyleSheet, Text, View } from 'react-native';
-import { AppNavBar } from '@/ui/app-nav-bar';
 import { Button } from '@/ui/button';
 import { Heading } from '@/ui/heading';
 import { Icon } from '@/ui/icon';
-import { LightStatusBar } from '@/ui/light-status-bar';
+import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { colors, radii, spacing, typography } from './homepage-theme';
 
 interface ErrorStateProps {

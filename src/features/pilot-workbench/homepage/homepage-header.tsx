@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { AppNavBar } from '@/ui/app-nav-bar';
-import { HeroBackground } from '@/ui/hero-background';
+import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
+import { HeroBackground } from '@/ui/page-frame/hero-background';
 import { colors } from './homepage-theme';
 
 interface HomepageHeaderProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ClearNavBar } from '@/ui/clear-nav-bar';
-import { LightStatusBar } from '@/ui/light-status-bar';
 import { PageLoading } from '@/ui/loading';
+import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { colors } from './homepage-theme';
 
 /** With a way back for whoever doesn't want to wait. */

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppWidth } from '@/platform/app-frame';
 import type { PilotHomepage } from '@/services/api/pilot-homepage';
 import { BoundedRefreshScrollView } from '@/ui/bounded-refresh';
-import { HeroBackground } from '@/ui/hero-background';
+import { HeroBackground } from '@/ui/page-frame/hero-background';
 import { PilotAvatar } from './blocks/pilot-avatar';
 import { TabBar } from './blocks/tab-bar';
 import { HomepageHeader } from './homepage-header';

@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { personalChatRoute } from '@/core/navigation/routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/opener';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { sharePilot } from '@/services/share-links';
 import { Icon, type IconProps } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
-import { useSingleRun } from '@/ui/use-single-run';
 import { colors, spacing, typography } from './homepage-theme';
 
 export interface StickyBottomBarProps {

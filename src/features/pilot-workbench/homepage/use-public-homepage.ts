@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { getErrorText } from '@/core/http';
+import { useRecord } from '@/hooks/use-record';
 import { reverseGeocode } from '@/services/api/map';
 import { fetchPilotPublicHomepage, type PilotHomepage } from '@/services/api/pilot-homepage';
-import { useRecord } from '@/ui/use-record';
 import { hasPublicHomepage, isHomepageUnavailable } from './homepage-availability';
 
 /** The homepage, missing where there is none to see, and the name of the place where the pilot is. */

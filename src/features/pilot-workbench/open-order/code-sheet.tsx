@@ -2,14 +2,14 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toast } from '@/core/toast';
-import { DialogButtons } from '@/ui/dialog-buttons';
+import { useSingleRun } from '@/hooks/use-single-run';
+import { DialogButtons } from '@/ui/dialog/dialog-buttons';
+import { SheetFrame } from '@/ui/dialog/sheet-panel';
+import { TextField } from '@/ui/form/text-field';
 import { Heading } from '@/ui/heading';
-import { SheetFrame } from '@/ui/sheet-panel';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
-import { useSingleRun } from '@/ui/use-single-run';
 
 interface CodeSheetProps {
   ref: Ref<SmartModalHandle>;

@@ -1,9 +1,9 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, Text, View } from 'react-native';
-import { BottomBar } from '@/ui/bottom-bar';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { o } from '@/ui/order-tokens';
+import { BottomBar } from '@/ui/page-frame/bottom-bar';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme } from '@/ui/theme';
 

@@ -6,14 +6,14 @@ import { replacePage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
 import { useRealNameCheck } from '@/features/profile/real-name-auth/use-real-name-check';
+import { useNewest } from '@/hooks/use-newest';
+import { useOnReturn } from '@/hooks/use-on-return';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { grabOrder } from '@/services/api/open-order';
 import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
 import type { SmartModalHandle } from '@/ui/smart-modal';
-import { useNewest } from '@/ui/use-newest';
-import { useOnReturn } from '@/ui/use-on-return';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /** Takes an order in steps: the pilot's real name, the contract, the user's code, the order itself. */
 export function useGrab(orderId: string, canStart: boolean) {

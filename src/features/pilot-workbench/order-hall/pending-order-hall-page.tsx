@@ -4,7 +4,7 @@ import { useProfileNav } from '@/core/navigation/use-screen-nav';
 import { mapPendingOrderToHomeTask } from '@/features/pilot-workbench/tasks/pilot-home-task';
 import { PilotHomeTaskCard } from '@/features/pilot-workbench/tasks/pilot-home-task-card';
 import { fetchPendingOrderListPage, type PendingOrderItem } from '@/services/api/open-order';
-import { HeroPage } from '@/ui/hero-page';
+import { HeroPage } from '@/ui/page-frame/hero-page';
 import {
   PaginatedFlatList,
   RowGap,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { Row } from '@/ui/row';
-import { TextField } from '@/ui/text-field';
+import { Row } from '@/ui/form/row';
+import { TextField } from '@/ui/form/text-field';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { TextField } from '@/ui/text-field';
+import { TextField } from '@/ui/form/text-field';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 import { BADGE_SIZE, NumberBadge } from './number-badge';

@@ -4,6 +4,8 @@ import { getErrorText, isValidNumericId } from '@/core/http';
 import { goBack } from '@/core/navigation/go-back';
 import { useBackPress } from '@/core/navigation/use-back-press';
 import { toast } from '@/core/toast';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useSubmission } from '@/hooks/use-submission';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
@@ -13,8 +15,6 @@ import {
   type PilotQuoteBody,
   updatePilotQuote,
 } from '@/services/api/pilot-quote';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useSubmission } from '@/ui/use-submission';
 import { BLANK_ROW, type LadderFormRow, toQuoteBody, toQuoteForm } from './quote-form-state';
 import { quoteTypeLabel } from './quote-types';
 import { validateQuoteForm } from './validate-quote-form';

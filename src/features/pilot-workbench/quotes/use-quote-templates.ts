@@ -1,12 +1,12 @@
 import { useEffectEvent, useRef } from 'react';
 import { getErrorText } from '@/core/http';
 import { toast } from '@/core/toast';
+import { useOnReturn } from '@/hooks/use-on-return';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useRecord } from '@/hooks/use-record';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { deletePilotQuote, fetchPilotQuoteList } from '@/services/api/pilot-quote';
-import { useOnReturn } from '@/ui/use-on-return';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useRecord } from '@/ui/use-record';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /** The pilot's templates for one kind of work. */
 export function useQuoteTemplates(quoteType: number) {

@@ -1,12 +1,8 @@
-import {
-  formatAmountYuan,
-  formatCustomSpecs,
-  formatFullAddress,
-} from '@/features/order-fulfilment/order-formatters';
-import { pickPilotPrimaryActionType } from '@/features/pilot-workbench/orders/pilot-order-list';
+import { formatCustomSpecs, formatFullAddress } from '@/features/order-fulfilment/order-formatters';
+import { pickPilotPrimaryActionType } from '@/features/order-fulfilment/order-rows/pilot-order-list';
 import type { OrderListItem } from '@/services/api/drone-order';
 import type { PendingOrderItem } from '@/services/api/open-order';
-import { formatTime } from '@/ui/formats';
+import { formatAmountYuan, formatTime } from '@/ui/formats';
 
 /** What a pilot's task card shows. */
 export interface PilotHomeTask {

@@ -2,8 +2,8 @@ import { getErrorText } from '@/core/http';
 import { loading } from '@/core/loading';
 import { toast } from '@/core/toast';
 import { useContact } from '@/features/order-fulfilment/detail-cards/use-contact';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
-import { useSingleRun } from '@/ui/use-single-run';
 import type { PilotHomeTask } from './pilot-home-task';
 import { trackOrderHallAction } from './track-order-hall-action';
 

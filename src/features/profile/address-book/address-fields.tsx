@@ -3,9 +3,9 @@ import { tidyPhone } from '@/core/validation';
 import { RegionField } from '@/features/profile/region-picker/region-field';
 import type { AddressRecord } from '@/services/api/address';
 import { Button } from '@/ui/button';
+import { RequiredField } from '@/ui/form/required-field';
+import { TextField } from '@/ui/form/text-field';
 import { o } from '@/ui/order-tokens';
-import { RequiredField } from '@/ui/required-field';
-import { TextField } from '@/ui/text-field';
 
 interface AddressFieldsProps {
   form: AddressRecord;

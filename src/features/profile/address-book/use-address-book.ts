@@ -2,6 +2,8 @@ import { useEffect, useRef } from 'react';
 import { getErrorText } from '@/core/http';
 import { type Account, getAccount } from '@/core/storage';
 import { toast } from '@/core/toast';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useRecord } from '@/hooks/use-record';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import {
   type AddressInput,
@@ -11,8 +13,6 @@ import {
   saveAddress,
   updateAddress,
 } from '@/services/api/address';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useRecord } from '@/ui/use-record';
 
 /** The account's addresses as the server has them. Each outcome of a change is told by a toast. */
 export function useAddressBook() {

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ModalWindow } from '@/ui/modal-window';
+import { ModalWindow } from '@/ui/dialog/modal-window';
 import { AvatarGuideBackdrop } from './avatar-guide-backdrop';
 import { AvatarGuideContent } from './avatar-guide-content';
 import { placeCard, type Rect, type Size } from './place-guide';

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { FormCard } from '@/features/profile/picture-form/form-card';
 import { PictureForm } from '@/features/profile/picture-form/picture-form';
 import { MAX_REPORT_DESCRIPTION_LENGTH, MAX_REPORT_IMAGES } from '@/services/api/content-report';
-import { TextField } from '@/ui/text-field';
+import { TextField } from '@/ui/form/text-field';
 import { pageText } from '@/ui/text-styles';
 import { TypeChips } from './type-chips';
 import { useContentReport } from './use-content-report';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { getErrorText } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { toast } from '@/core/toast';
+import { useSubmission } from '@/hooks/use-submission';
 import {
   type ContentReportType,
   submitContentReport,
   validateContentReportSubmitParams,
 } from '@/services/api/content-report';
 import type { UploadedImage } from '@/ui/image-upload';
-import { useSubmission } from '@/ui/use-submission';
 
 interface ReportForm {
   reportType?: ContentReportType;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { toast } from '@/core/toast';
 import { FormCard } from '@/features/profile/picture-form/form-card';
 import { PictureForm } from '@/features/profile/picture-form/picture-form';
+import { useSubmission } from '@/hooks/use-submission';
 import { AnalyticsEvent, trackEvent } from '@/services/analytics';
 import { submitFeedback } from '@/services/api/feedback';
+import { TextField } from '@/ui/form/text-field';
 import type { UploadedImage } from '@/ui/image-upload';
-import { TextField } from '@/ui/text-field';
-import { useSubmission } from '@/ui/use-submission';
 
 export function FeedbackPage() {
   const [description, setDescription] = useState('');

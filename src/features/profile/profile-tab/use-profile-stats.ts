@@ -1,5 +1,5 @@
+import { useRecord } from '@/hooks/use-record';
 import { fetchPublishMyStats } from '@/services/api/publish';
-import { useRecord } from '@/ui/use-record';
 
 const COUNTS = [
   ['myPublish', 'publishCount'],

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useOwnRecord } from '@/features/profile/use-own-record';
+import { useRecord } from '@/hooks/use-record';
 import { resolveImageUrl } from '@/ui/image-url';
-import { useRecord } from '@/ui/use-record';
 
 export type ProfileUser = ReturnType<typeof useProfileUser>;
 

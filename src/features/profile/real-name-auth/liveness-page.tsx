@@ -6,7 +6,7 @@ import { PageCover, PageFailure, PageProgress } from '@/features/web-links/web-p
 import { startNavigation } from '@/features/web-links/web-page/start-navigation';
 import { usePageLoad } from '@/features/web-links/web-page/use-page-load';
 import { WebPage } from '@/platform/web-view';
-import { BarPage } from '@/ui/bar-page';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import { lightTheme } from '@/ui/theme';
 import { RETURN_PREFIX } from './return-address';
 import { RETURN_SCRIPT } from './return-script';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BarPage } from '@/ui/bar-page';
 import { Heading } from '@/ui/heading';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import { pageText } from '@/ui/text-styles';
 import { palette, spacing } from '@/ui/theme';
 

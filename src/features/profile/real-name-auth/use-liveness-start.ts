@@ -1,11 +1,11 @@
 import { useNavigation } from 'expo-router';
 import { getErrorText } from '@/core/http';
 import { getAccount } from '@/core/storage';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { livenessAuthCall } from '@/services/api/liveness';
 import { explainBeforePermission } from '@/services/explain-before-permission';
-import { useSingleRun } from '@/ui/use-single-run';
 import { findMistake, type Identity } from './find-mistake';
 import { RETURN_ADDRESS } from './return-address';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { BarPage } from '@/ui/bar-page';
 import { Heading } from '@/ui/heading';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 

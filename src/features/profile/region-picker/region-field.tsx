@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
+import { RowArrow } from '@/ui/form/row-arrow';
+import { fieldStyles } from '@/ui/form/text-field';
 import { PressArea } from '@/ui/press-area';
-import { RowArrow } from '@/ui/row-arrow';
-import { fieldStyles } from '@/ui/text-field';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface RegionFieldProps {

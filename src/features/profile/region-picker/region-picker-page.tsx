@@ -3,7 +3,7 @@ import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import { type GivenParams, useRouteParams } from '@/core/navigation/use-route-params';
 import { toast } from '@/core/toast';
 import { useCityLocator } from '@/services/location/use-city-locator';
-import { BarPage } from '@/ui/bar-page';
+import { BarPage } from '@/ui/page-frame/bar-page';
 import { RegionPicker } from './region-picker';
 import type { RegionSelection } from './region-selection';
 

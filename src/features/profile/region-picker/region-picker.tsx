@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { BottomBar } from '@/ui/bottom-bar';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { SectionLoading } from '@/ui/loading';
+import { BottomBar } from '@/ui/page-frame/bottom-bar';
 import { PillButton } from '@/ui/pill-button';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppHeight } from '@/platform/app-frame';
-import { SheetPanel } from '@/ui/sheet-panel';
+import { SheetPanel } from '@/ui/dialog/sheet-panel';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { RegionPicker, type RegionPickerProps } from './region-picker';
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
+import { useIsGone } from '@/hooks/use-is-gone';
 import { showAlert } from '@/platform/alert';
 import { CityLocator } from '@/services/location/city-locator';
 import type { LocateResult } from '@/services/location/locator-state';
-import { useIsGone } from '@/ui/use-is-gone';
 
 interface FormLocatorOptions {
   failureTitle: string;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { toast } from '@/core/toast';
+import { useIsGone } from '@/hooks/use-is-gone';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { CityLocator } from '@/services/location/city-locator';
 import { UNKNOWN_CITY } from '@/services/location/locator-state';
-import { useIsGone } from '@/ui/use-is-gone';
-import { useSingleRun } from '@/ui/use-single-run';
 import { buildSelection } from './build-selection';
 import { type ChosenRows, getChoice, getNames } from './region-choice';
 import type { RegionPickerProps } from './region-picker';

@@ -1,5 +1,5 @@
+import { useRecord } from '@/hooks/use-record';
 import { CityService } from '@/services/location/city-service';
-import { useRecord } from '@/ui/use-record';
 
 /** The provinces with all below them; in their place, an error when they can't be had. */
 export function useRegionTree() {

@@ -5,18 +5,18 @@ import { openPage } from '@/core/navigation/open-page';
 import type { Page } from '@/core/navigation/route-params';
 import { commonRoutes } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { gradient } from '@/platform/gradient';
 import { BlurredBackground } from '@/ui/blurred-background';
-import { ClearNavBar } from '@/ui/clear-nav-bar';
+import { Row } from '@/ui/form/row';
+import { RowValue } from '@/ui/form/row-value';
 import { profileImages } from '@/ui/images/profile';
+import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
 import { Picture } from '@/ui/picture';
-import { Row } from '@/ui/row';
-import { RowValue } from '@/ui/row-value';
 import { SectionCard } from '@/ui/section-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { darkText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 
 /** About the app, over the whole screen. It opens by itself. */
 export function AboutModal({ onClosed }: { onClosed: () => void }) {

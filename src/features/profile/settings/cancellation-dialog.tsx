@@ -3,11 +3,11 @@ import { Text } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { type AppRole, getSessionEpoch } from '@/core/storage';
 import { toast } from '@/core/toast';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { cancelAccount, isAccountGone } from '@/services/api/login';
 import { endOtherRoleOf } from '@/session';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useSingleRun } from '@/ui/use-single-run';
 import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 import { dialogStyles } from './dialog-styles';
 

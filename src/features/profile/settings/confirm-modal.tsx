@@ -7,9 +7,9 @@ import {
   useRef,
 } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { DialogCard } from '@/ui/dialog-card';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
+import { DialogCard } from '@/ui/dialog/dialog-card';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
 import { withoutKeyboard } from '@/ui/without-keyboard';
 
 type Answer = ComponentProps<typeof DialogCard>['primary'];

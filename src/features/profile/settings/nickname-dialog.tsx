@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { getAccount } from '@/core/storage';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { updateNickname } from '@/services/api/profile';
 import { changeUserInfo } from '@/session';
-import { TextField } from '@/ui/text-field';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useSingleRun } from '@/ui/use-single-run';
+import { TextField } from '@/ui/form/text-field';
 import { ConfirmModal, type ConfirmModalHandle } from './confirm-modal';
 import { isKnown } from './is-known';
 

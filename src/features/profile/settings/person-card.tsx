@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { UserInfoModel } from '@/session';
 import { CoverPicture } from '@/ui/cover-picture';
+import { Row } from '@/ui/form/row';
+import { RowValue } from '@/ui/form/row-value';
 import { resolveImageUrl } from '@/ui/image-url';
 import { tabBarImages } from '@/ui/images/tab-bar';
 import { Picture } from '@/ui/picture';
-import { Row } from '@/ui/row';
-import { RowValue } from '@/ui/row-value';
 import { SectionCard } from '@/ui/section-card';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 import { maskPhone } from './mask-phone';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type Account, getAccount, isStillLoggedIn } from '@/core/storage';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
 import { showAlert } from '@/platform/alert';
 import { updateAvatar } from '@/services/api/profile';
 import { pickAndCropImage, uploadImages } from '@/services/uploads';
 import { changeUserInfo } from '@/session';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
 import { isKnown } from './is-known';
 
 export function useAvatarChange(onChanged: () => void) {

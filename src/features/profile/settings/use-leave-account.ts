@@ -2,9 +2,9 @@ import { router } from 'expo-router';
 import { loading } from '@/core/loading';
 import { getRoleLoginRoute } from '@/core/navigation/routes';
 import type { AppRole } from '@/core/storage';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { completeLogout } from '@/session';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /** Logs the role out and goes to its login, also when the page is left meanwhile. */
 export function useLeaveAccount(role: AppRole) {

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReplyTarget } from '@/ui/comments/reply-target';
+import { TextField } from '@/ui/form/text-field';
 import { vodFeedImages } from '@/ui/images/vod-feed';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { TextField } from '@/ui/text-field';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout } from '@/ui/theme';
-import { useSingleRun } from '@/ui/use-single-run';
 
 interface UnseenNoticeProps {
   /** What became of the new comment that the list above doesn't show. */

@@ -3,14 +3,14 @@ import { changesShown } from '@/core/changes';
 import { isRefusal } from '@/core/http';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
+import { useRecord } from '@/hooks/use-record';
+import { useSingleRun } from '@/hooks/use-single-run';
 import type { Comment } from '@/services/api/comment';
 import { fetchCommentList, likeComment, publishComment } from '@/services/api/publish';
 import { userModel } from '@/session';
 import { changeComment } from '@/ui/comments/change-comment';
 import type { ReplyTarget } from '@/ui/comments/reply-target';
 import { toggleLike } from '@/ui/likes';
-import { useRecord } from '@/ui/use-record';
-import { useSingleRun } from '@/ui/use-single-run';
 import type { CommentedVideo } from './commented-video';
 
 const FIRST_PAGE = { pageNum: 1, pageSize: 20 };

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getErrorText } from '@/core/http';
 import { takeUnusedMillisecond } from '@/core/unused-millisecond';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { cacheFile, copyFile } from '@/platform/files';
 import { keepPicked, type PickedMedia, pickMedia } from '@/services/uploads';
-import { useSingleRun } from '@/ui/use-single-run';
 import {
   EMPTY_FORM,
   hasVideo,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { onNetworkReturn } from '@/platform/network-return';
-import { useSingleRun } from '@/ui/use-single-run';
 
 /** Pages can be without any video that can be played, and some of them are passed over unasked. */
 const PAGES_IN_A_GO = 5;

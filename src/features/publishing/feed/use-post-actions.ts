@@ -1,7 +1,7 @@
+import { useSingleRun } from '@/hooks/use-single-run';
 import { favoritePost, likePost } from '@/services/api/publish';
 import type { VodFeedSocial } from '@/services/vod/feed-item';
 import { toggleKeep, toggleLike } from '@/ui/likes';
-import { useSingleRun } from '@/ui/use-single-run';
 import type { ChangeSocial } from './use-change-social';
 
 /**

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { gradient } from '@/platform/gradient';
-import { ClearNavBar } from '@/ui/clear-nav-bar';
-import { LightStatusBar } from '@/ui/light-status-bar';
+import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { PressArea } from '@/ui/press-area';
 import { darkText } from '@/ui/text-styles';
 import { layout, palette, radii, spacing } from '@/ui/theme';

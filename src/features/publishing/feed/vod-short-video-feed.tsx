@@ -7,10 +7,10 @@ import {
   type VodFeedCommentSheetHandle,
 } from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
 import { VideoWaiting } from '@/features/publishing/player/video-waiting';
+import { useAppVisible } from '@/hooks/use-app-visible';
 import { useAppHeight } from '@/platform/app-frame';
 import type { VodPostItem } from '@/services/vod/feed-item';
 import { palette } from '@/ui/theme';
-import { useAppVisible } from '@/ui/use-app-visible';
 import { PageColumn } from './page-column';
 import { type ChangeItems, useChangeSocial } from './use-change-social';
 import { useFeedStrategy } from './use-feed-strategy';

@@ -4,6 +4,8 @@ import { changesShown } from '@/core/changes';
 import { getErrorText } from '@/core/http';
 import { getAccount } from '@/core/storage';
 import { findPost } from '@/features/publishing/editor/find-post';
+import { useOneTimeCall } from '@/hooks/use-one-time-call';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { toPageResult } from '@/services/api/paging';
@@ -16,8 +18,6 @@ import {
   usePaginatedList,
 } from '@/ui/paged-list';
 import { layout, spacing } from '@/ui/theme';
-import { useOneTimeCall } from '@/ui/use-one-time-call';
-import { useSingleRun } from '@/ui/use-single-run';
 import { OwnPostRow } from './own-post-row';
 
 interface PostPage {

@@ -2,6 +2,7 @@ import { useCallback, useInsertionEffect, useRef, useState } from 'react';
 import { isRefusal } from '@/core/http';
 import { mapVideoListItemToFeedItem } from '@/features/publishing/feed/post-feed-items';
 import type { ChangeItems } from '@/features/publishing/feed/use-change-social';
+import { useRecord } from '@/hooks/use-record';
 import {
   fetchPostDetail,
   fetchPublishVideoList,
@@ -10,7 +11,6 @@ import {
 } from '@/services/api/publish';
 import type { VodPostItem } from '@/services/vod/feed-item';
 import { userModel } from '@/session';
-import { useRecord } from '@/ui/use-record';
 
 /** The videos around a post. The list grows in both directions. */
 export function useVideoWindow(postId: string) {

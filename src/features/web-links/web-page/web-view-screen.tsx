@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation/go-back';
 import { getHost } from '@/features/web-links/host-rules';
 import type { PageState } from '@/platform/web-view';
-import { AppNavBar } from '@/ui/app-nav-bar';
+import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
 import { lightTheme } from '@/ui/theme';
 import { AppWebView, type AppWebViewProps } from './app-web-view';
 import { FloatingBackButton } from './floating-back-button';

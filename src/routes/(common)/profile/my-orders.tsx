@@ -1,3 +1,3 @@
 import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
 
-export default lazyScreen('order-placement', 'MyOrdersRoute');
+export default lazyScreen('my-orders', 'MyOrdersRoute');

@@ -1,4 +1,4 @@
-import { ComingTab } from '@/ui/coming-tab';
+import { ComingTab } from '@/ui/page-frame/coming-tab';
 
 export default function MallTab() {
   return <ComingTab tab="mall" />;

@@ -1,3 +1,4 @@
+export { FlyerCertPage } from '@/features/pilot-workbench/flyer-cert/flyer-cert-page';
 export { ProfileIntroPage } from '@/features/pilot-workbench/homepage/profile-intro-page';
 export { PendingOrderDetailPage } from '@/features/pilot-workbench/open-order/pending-order-detail-page';
 export { PendingOrderHallPage } from '@/features/pilot-workbench/order-hall/pending-order-hall-page';

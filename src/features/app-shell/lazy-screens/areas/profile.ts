@@ -1,7 +1,6 @@
 export { AddressManageIndex } from '@/features/profile/address-book/address-manage-index';
 export { ContentReportPage } from '@/features/profile/content-report/content-report-page';
 export { FeedbackPage } from '@/features/profile/feedback/feedback-page';
-export { FlyerCertPage } from '@/features/profile/flyer-cert/flyer-cert-page';
 export { PilotProfilePage } from '@/features/profile/profile-tab/pilot-profile-page';
 export { UserProfilePage } from '@/features/profile/profile-tab/user-profile-page';
 export { RealNameAuthPage } from '@/features/profile/real-name-auth/real-name-auth-page';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { SelectionMark } from '@/ui/form/selection-mark';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
-import { SelectionMark } from '@/ui/selection-mark';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 import type { BatchBillRow } from './batch-bill-rows';

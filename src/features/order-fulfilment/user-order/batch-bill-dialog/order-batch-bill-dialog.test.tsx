@@ -5,7 +5,7 @@ import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { OrderBatchBillDialog } from './order-batch-bill-dialog';
 
-jest.mock('@/ui/use-close-with-page', () => ({ useCloseWithPage() {} }));
+jest.mock('@/hooks/use-close-with-page', () => ({ useCloseWithPage() {} }));
 
 type Props = ComponentProps<typeof OrderBatchBillDialog>;
 

@@ -1,5 +1,5 @@
 import type { OrderStage } from '@/services/api/drone-order';
-import { DialogWindow } from '@/ui/dialog-window';
+import { DialogWindow } from '@/ui/dialog/dialog-window';
 import { BatchBillCard } from './batch-bill-card';
 import { toBatchBillRows } from './batch-bill-rows';
 

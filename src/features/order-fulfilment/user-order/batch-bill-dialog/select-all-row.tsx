@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { SelectionMark } from '@/ui/form/selection-mark';
 import { PressArea } from '@/ui/press-area';
-import { SelectionMark } from '@/ui/selection-mark';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 

@@ -1,9 +1,9 @@
 import { toast } from '@/core/toast';
-import { formatAmountPlainYuan } from '@/features/order-fulfilment/order-formatters';
 import { showAlert } from '@/platform/alert';
 import type { OrderStage } from '@/services/api/drone-order';
 import type { PayChannel } from '@/services/pay';
 import { userModel } from '@/session';
+import { formatAmountPlainYuan } from '@/ui/formats';
 import type { BillCheck } from './check-bills';
 import { type PayableBill, payOneByOne } from './pay-one-by-one';
 import { SUBMITTED_TEXT, tellHold } from './pay-stage';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { changesShown } from '@/core/changes';
-import { openUnlessRunning, runOnceFor } from '@/features/order-fulfilment/run-once-for';
 import { type StageSummary, summarizeStage } from '@/features/order-fulfilment/stage-summary';
+import { openUnlessRunning, runOnceFor } from '@/hooks/run-once-for';
+import { useSingleRun } from '@/hooks/use-single-run';
 import type { DroneOrderDetail, OrderStage } from '@/services/api/drone-order';
-import { useSingleRun } from '@/ui/use-single-run';
 import { type BillCheck, CHANGED_TEXT, checkBills } from './check-bills';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';

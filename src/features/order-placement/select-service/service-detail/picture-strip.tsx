@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
-import { PageScrollView } from '@/ui/page-scroll-view';
+import { PageScrollView } from '@/ui/page-frame/page-scroll-view';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
 

@@ -1,13 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import type { ServiceSelection } from '@/features/order-placement/select-service/service-selection';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
+import { useRecord } from '@/hooks/use-record';
 import { fetchServiceItemDetail } from '@/services/api/drone-order';
-import { AppNavBar } from '@/ui/app-nav-bar';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
+import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
-import { useCloseWithPage } from '@/ui/use-close-with-page';
-import { useRecord } from '@/ui/use-record';
 import { ServiceDetail } from './service-detail';
 import { type SpecValues, toSpecSnaps } from './spec-rows';
 

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ServiceItemDetail } from '@/services/api/drone-order';
-import { BottomBar } from '@/ui/bottom-bar';
 import { Heading } from '@/ui/heading';
 import { resolveImageUrls } from '@/ui/image-url';
+import { BottomBar } from '@/ui/page-frame/bottom-bar';
 import { PillButton } from '@/ui/pill-button';
 import { RichText } from '@/ui/rich-text';
 import type { SmartModalHandle } from '@/ui/smart-modal';

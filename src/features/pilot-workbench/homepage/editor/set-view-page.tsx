@@ -2,12 +2,12 @@ import { router } from 'expo-router';
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
+import { useRecord } from '@/hooks/use-record';
 import { fetchPilotHomepage } from '@/services/api/pilot-homepage';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
-import { LightStatusBar } from '@/ui/light-status-bar';
 import { PageLoading } from '@/ui/loading';
-import { useRecord } from '@/ui/use-record';
+import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { colors, spacing, typography } from '../homepage-theme';
 import { HomepageEditor } from './homepage-editor';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { getErrorText } from '@/core/http';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { showAlert } from '@/platform/alert';
 import { updatePilotHomepage, validateHomepageUpdateParams } from '@/services/api/pilot-homepage';
 import { toggleItem } from '@/ui/toggle-item';
-import { useSingleRun } from '@/ui/use-single-run';
 import { type OwnHomepage, toHomepageForm, toHomepageUpdate } from './homepage-form';
 
 /** Starts from the homepage as it was loaded. What is edited during a save stays for the next one. */

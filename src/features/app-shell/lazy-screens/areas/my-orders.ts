@@ -1,0 +1,1 @@
+export { MyOrdersRoute } from '@/features/my-orders/my-orders-route';

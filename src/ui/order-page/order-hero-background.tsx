@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { o } from '@/ui/order-tokens';
+import { HeroBackground } from '@/ui/page-frame/hero-background';
+import { orderFrame } from './order-page-insets';
+
+/** The same sky for a header alone: it stands higher in the picture. */
+export function OrderHeroBackground() {
+  return <HeroBackground pictureStyle={styles.picture} />;
+}
+
+const { width, height } = orderFrame;
+
+const styles = StyleSheet.create({
+  picture: {
+    position: 'absolute',
+    left: o.heroImageLeftRatio * width,
+    top: o.heroImageTopRatio * height,
+    width: o.heroImageWidthRatio * width,
+    height: o.heroImageHeightRatio * height,
+  },
+});

@@ -1,0 +1,35 @@
+import { Dimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getAppWidth } from '@/platform/app-frame';
+import { o } from '@/ui/order-tokens';
+import { layout } from '@/ui/theme';
+
+/** Read once: the hero keeps its measures when the window changes. */
+export const orderFrame = { width: getAppWidth(), height: Dimensions.get('window').height };
+
+/** The status bar's area and one bar row. */
+export function getOrderHeaderHeight(topInset: number): number {
+  return topInset + layout.headerHeight;
+}
+
+export function getOrderHeroHeight(topInset: number): number {
+  return Math.max(
+    (o.designContentTop * orderFrame.width) / o.designWidth,
+    0.18 * orderFrame.height,
+    getOrderHeaderHeight(topInset) + 12,
+  );
+}
+
+export function getOrderContentTopGap(topInset: number): number {
+  return Math.max(0, getOrderHeroHeight(topInset) - getOrderHeaderHeight(topInset));
+}
+
+/** Where the scroll content of an order page starts, and the space to leave at its end. */
+export function useOrderPageInsets(extraBottom = 0) {
+  const insets = useSafeAreaInsets();
+  return {
+    top: getOrderHeaderHeight(insets.top),
+    bottom: insets.bottom + extraBottom,
+    safeBottom: insets.bottom,
+  };
+}

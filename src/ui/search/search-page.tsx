@@ -11,7 +11,7 @@ import { firstLevelTheme, layout } from '@/ui/theme';
 import { SearchField, type SearchFieldProps } from './search-field';
 
 interface SearchPageProps extends SearchFieldProps {
-  /** Undoes an inner step, such as to show results, in place of leaving. */
+  /** Undoes an inner step, such as to show results, in place of leaving; the system's back does too. */
   onBack?: () => void;
   /** A list in it needs `keyboardShouldPersistTaps="handled"`, or its rows take two presses. */
   children: ReactNode;

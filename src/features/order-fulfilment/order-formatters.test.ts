@@ -1,3 +1,4 @@
+import { formatAmountPlainYuan, formatAmountYuan } from '@/ui/formats';
 import {
   extractImageUrls,
   formatAppointment,

@@ -6,14 +6,13 @@ import { SMS_LOGIN_LAYOUT } from './sms-login-layout';
 import { useLoginLayoutScale } from './use-login-layout-scale';
 
 interface SendCodeButtonProps {
-  /** Seconds until another code can be asked for. */
-  countdown: number;
+  label: string;
   disabled: boolean;
   onPress: () => void;
 }
 
 /** At the right end of the code's field; large text makes it wider. */
-export function SendCodeButton({ countdown, disabled, onPress }: SendCodeButtonProps) {
+export function SendCodeButton({ label, disabled, onPress }: SendCodeButtonProps) {
   const { scale } = useLoginLayoutScale();
   return (
     <PressArea
@@ -26,7 +25,7 @@ export function SendCodeButton({ countdown, disabled, onPress }: SendCodeButtonP
         maxFontSizeMultiplier={FIELD_TEXT_GROWTH}
         style={[styles.label, disabled && styles.muted]}
       >
-        {countdown > 0 ? `${countdown}s` : '获取验证码'}
+        {label}
       </Text>
     </PressArea>
   );

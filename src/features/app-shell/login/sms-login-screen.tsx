@@ -71,8 +71,8 @@ export function SmsLoginScreen() {
         value={form.code}
       >
         <SendCodeButton
-          countdown={form.countdown}
           disabled={!form.canSendCode}
+          label={form.sendLabel}
           onPress={form.sendCode}
         />
       </LoginField>

@@ -1,18 +1,15 @@
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useState } from 'react';
 import { getErrorText } from '@/core/http';
 import { getRoleHomeRoute } from '@/core/navigation/routes';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import type { AppRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { isValidPhone, isValidSmsCode } from '@/core/validation';
-import { useCountdown } from '@/hooks/use-countdown';
 import { useSingleRun } from '@/hooks/use-single-run';
 import { loginBySms, sendLoginSms, toApiSmsLoginRole } from '@/services/api/login';
 import { completeLogin } from '@/session';
-
-const RESEND_SECONDS = 60;
+import { useSmsCode } from '@/ui/sms-code/use-sms-code';
 
 /** What the SMS login form holds and does. */
 export function useSmsLogin(role: AppRole) {
@@ -20,9 +17,6 @@ export function useSmsLogin(role: AppRole) {
   const [code, setCode] = useState('');
   const [agreed, setAgreed] = useState(false);
   const [error, setError] = useState('');
-  const [countdown, setCountdown] = useCountdown();
-  const codeInput = useRef<TextInput>(null);
-  const sending = useSingleRun();
   const loggingIn = useSingleRun();
   const { isAsked, answerAndLeave } = useRouteAnswer<true>();
 
@@ -32,23 +26,24 @@ export function useSmsLogin(role: AppRole) {
     toast.info(title, message);
   };
 
+  const smsCode = useSmsCode(async () => {
+    setError('');
+    try {
+      await sendLoginSms(phone.trim(), role);
+      toast.info('验证码已发送', '如未收到请稍后重试');
+      return true;
+    } catch (failure) {
+      setError(getErrorText(failure, '验证码发送失败，请稍后重试'));
+      toast.error('发送失败');
+      return false;
+    }
+  });
+
   const sendCode = () => {
     if (!isValidPhone(phone)) {
       return refuse('请输入正确的手机号', '请输入手机号', '请填写 11 位有效手机号');
     }
-    if (countdown > 0 || loggingIn.isRunning()) return;
-    return sending.run(async () => {
-      setError('');
-      try {
-        await sendLoginSms(phone.trim(), role);
-        setCountdown(RESEND_SECONDS);
-        toast.info('验证码已发送', '如未收到请稍后重试');
-        codeInput.current?.focus();
-      } catch (failure) {
-        setError(getErrorText(failure, '验证码发送失败，请稍后重试'));
-        toast.error('发送失败');
-      }
-    });
+    if (!loggingIn.isRunning()) return smsCode.sendCode();
   };
 
   const login = () => {
@@ -84,13 +79,13 @@ export function useSmsLogin(role: AppRole) {
     setPhone,
     code,
     setCode,
-    codeInput,
+    codeInput: smsCode.codeInput,
     agreed,
     toggleAgreed: () => setAgreed(!agreed),
     error,
-    countdown,
     busy: loggingIn.busy,
-    canSendCode: countdown === 0 && !loggingIn.busy && !sending.busy,
+    sendLabel: smsCode.sendLabel,
+    canSendCode: smsCode.canSendCode && !loggingIn.busy,
     sendCode,
     login,
   };

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCountdown } from '@/hooks/use-countdown';
+import { useSecondsLeft } from '@/hooks/use-seconds-left';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { appIcon, splashImage } from '@/ui/images/app';
 import { Picture } from '@/ui/picture';
@@ -16,7 +16,7 @@ const LATE_PRESS_MS = 500;
 /** Covers the start of the app for three seconds, or until it is skipped. */
 export function IntroSplash({ onDone }: { onDone: () => void }) {
   const insets = useSafeAreaInsets();
-  const [secondsLeft] = useCountdown(SECONDS);
+  const [secondsLeft] = useSecondsLeft(SECONDS);
   const [opacity] = useState(() => new Animated.Value(1));
   const isLeaving = useRef(false);
   const [stage, setStage] = useState<'shown' | 'over' | 'gone'>('shown');

@@ -1,4 +1,3 @@
-import { formatAmountPlainYuan, formatAmountYuan } from '@/ui/formats';
 import {
   extractImageUrls,
   formatAppointment,

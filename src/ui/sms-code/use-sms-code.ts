@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { useCountdown } from '@/hooks/use-countdown';
+import { useSecondsLeft } from '@/hooks/use-seconds-left';
 import { useSingleRun } from '@/hooks/use-single-run';
 
 const RESEND_SECONDS = 60;
@@ -10,7 +10,7 @@ const RESEND_SECONDS = 60;
  * next code can be asked for a minute after one was sent, and at once after a failure.
  */
 export function useSmsCode(send: () => Promise<boolean>) {
-  const [countdown, setCountdown] = useCountdown();
+  const [countdown, setCountdown] = useSecondsLeft();
   const { busy, run } = useSingleRun();
   /** For the field that takes the code: it gets the focus once the code is on its way. */
   const codeInput = useRef<TextInput>(null);

@@ -16,7 +16,7 @@ const COVERS: Record<string, string> = {
   ...OUTDOOR_COVERS,
   ...STILL_COVERS,
   'cargo-lift': drawJob('mountain', ['lifting', 'orange', 'fruit']),
-  fertilizer: drawJob('seedbed', ['seeding', 'yellow']) + drawCargo('sacks', 400, 338),
+  fertilizer: drawJob('paddy', ['seeding', 'yellow']) + drawCargo('sacks', 400, 338),
   'forest-fire': drawJob('fire', ['spraying', 'orange']),
   orchard: drawJob('pearBlossom', ['spraying', 'teal']),
   'power-line': drawJob('pylons', ['lifting', 'blue', 'cable']),

@@ -70,7 +70,7 @@ test('a full store is no success', async ({ context, sandbox }) => {
   });
   const consent = page.getByRole('button', { name: '同意', exact: true });
   await consent.click();
-  await expect(page.getByRole('dialog', { name: '浏览器存不下了' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: '存储空间不足' })).toBeVisible();
 
   await page.evaluate(() => localStorage.clear());
   await page.getByRole('button', { name: '关闭' }).click();

@@ -55,7 +55,7 @@ test('messages reach both sides, and what a row is made to be stays', async ({
 
   await swipe(row(user, '飞手陈默'), '标记未读');
   await choose(row(user, '巢湖飞防月娥'), '会话免打扰');
-  await swipe(row(user, '岗集小麦飞防'), '标记已读');
+  await swipe(row(user, '岗集水稻飞防'), '标记已读');
   await choose(row(user, '何师傅高空清洗'), '删除会话');
   // The rows below move up, and a swipe would meet the next one.
   await expect(row(user, '何师傅高空清洗')).toHaveCount(0);
@@ -68,7 +68,7 @@ test('messages reach both sides, and what a row is made to be stays', async ({
     }
     await expect(row(user, '飞手陈默')).toHaveAccessibleName(/，1条未读$/);
     await expect(row(user, '巢湖飞防月娥')).toHaveAccessibleName(/，免打扰$/);
-    await expect(row(user, '岗集小麦飞防')).not.toHaveAccessibleName(/未读$/);
+    await expect(row(user, '岗集水稻飞防')).not.toHaveAccessibleName(/未读$/);
     await expect(row(user, '何师傅高空清洗')).toHaveCount(0);
     await expect
       .poll(async () => (await topOf('合肥飞防互助群')) - (await topOf('云帆植保队')))
@@ -99,12 +99,12 @@ test.describe('by finger', () => {
   }) => {
     await openMessages(page, sandbox, 'user');
     const fingers = await createFingers(page);
-    const { x, y } = (await row(page, '岗集小麦飞防').boundingBox()) ?? { x: 0, y: 0 };
+    const { x, y } = (await row(page, '岗集水稻飞防').boundingBox()) ?? { x: 0, y: 0 };
     const place: Point = [x + 100, y + 20];
     await fingers.move([place], [place], { lift: false });
     await arrive(sandbox, { to: sandbox.world.ready.user.phone, text: '您好' });
     await expect(row(page, '禾翼云途客服')).toHaveAccessibleName(/您好/);
     await fingers.lift();
-    await expect(page.getByRole('heading', { name: '岗集小麦飞防' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: '岗集水稻飞防' })).toBeVisible();
   });
 });

@@ -88,9 +88,9 @@ test('two people write to each other in every way, and see the same afterwards',
   await chooseFiles(user.getByRole('button', { name: '录制视频' }), [`${FILES}/spraying.mp4`]);
   await press(user, '更多');
   await chooseFiles(user.getByRole('button', { name: '选择文件' }), [
-    `${FILES}/小麦飞防报价单.pdf`,
+    `${FILES}/水稻飞防报价单.pdf`,
   ]);
-  await expect(message(pilot, '小麦飞防报价单.pdf')).toBeVisible();
+  await expect(message(pilot, '水稻飞防报价单.pdf')).toBeVisible();
 
   await write(user, '打错了');
   await hold(user, '打错了', '撤回');
@@ -121,7 +121,7 @@ test('whom a text in a group names is told so', async ({
   otherPage: pilot,
   sandbox,
 }) => {
-  await openChat(user, sandbox, 'user', '岗集小麦飞防');
+  await openChat(user, sandbox, 'user', '岗集水稻飞防');
   await startLoggedIn(pilot, sandbox, 'pilot');
   await pilot.getByRole('tab', { name: '消息' }).click();
   await field(user).pressSequentially('水车到了@');
@@ -130,7 +130,7 @@ test('whom a text in a group names is told so', async ({
   await expect(field(user)).toHaveValue('水车到了@陈默 · 东边 ');
   await field(user).press('Enter');
   await expect(
-    pilot.getByRole('button', { name: /^岗集小麦飞防，.*有人@我.*水车到了/ }),
+    pilot.getByRole('button', { name: /^岗集水稻飞防，.*有人@我.*水车到了/ }),
   ).toBeVisible();
 });
 

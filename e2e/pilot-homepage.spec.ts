@@ -52,7 +52,7 @@ test('a pilot changes the homepage, and a user who reads it orders from there', 
   await press(user, '查看飞手何师傅高空清洗');
   await expect(user.getByText('冬天不洗外墙，只救援。')).toBeVisible();
   await expect(user.getByText('应急救援')).toBeVisible();
-  await expect(user.getByRole('button', { name: /^查看飞机设备/ })).toHaveCount(1);
+  await expect(user.getByRole('button', { name: /^飞机设备/ })).toHaveCount(1);
 
   await press(user, '找TA下单');
   await expectRow(user, '指定飞手', '何师傅高空清洗');

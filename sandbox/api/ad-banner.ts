@@ -8,7 +8,7 @@ const BANNERS = [
   { name: 'lifting', title: '山上的物资，一趟吊到位' },
   { name: 'cleaning', title: '高楼外墙，不搭架也能洗' },
   { name: 'parts', title: '无人机配件到货上架', route: '/user/mall' },
-  { name: 'course', title: '飞手考证班，周周开飞', page: '/pilot-course' },
+  { name: 'course', title: '飞手考证班，周周开班', page: '/pilot-course' },
   { name: 'invite', title: '邀请飞手，一起接单' },
 ] as const;
 

@@ -66,7 +66,7 @@ test('an application waits, is refused with a reason, and then makes a pilot', a
   const { auditStatus, auditReason, licenseUrl } = await pilotPreCheck();
   expect([auditStatus, auditReason]).toEqual([
     AuditStatus.REJECTED,
-    expect.stringMatching('合格证'),
+    expect.stringMatching('操控员执照'),
   ]);
 
   objects.set('uploads/drone.png', { type: 'image/png', bytes: Buffer.from('') });

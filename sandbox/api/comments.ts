@@ -20,7 +20,7 @@ interface CommentRules {
 export function openComments(world: World, { name, idsOf, maxPictures }: CommentRules) {
   function find(comments: Comment[], commentId: unknown): Comment {
     const comment = findById(comments, commentId);
-    if (!comment) throw new Refusal(`这条${name}已经不在了`);
+    if (!comment) throw new Refusal(`这条${name}已被删除`);
     return comment;
   }
 

@@ -13,7 +13,7 @@ const MAX_TITLE = 60;
 export function registerOwnPosts(router: ApiRouter, world: World) {
   const findOwn = (postId: unknown, account: Account) => {
     const post = findPost(world, postId, account);
-    if (post.author !== account) throw new Refusal('只能修改自己的帖子');
+    if (post.author !== account) throw new Refusal('只能修改自己的动态');
     return post;
   };
   const putOnTop = (post: Post) => {
@@ -80,7 +80,7 @@ function readPost(world: World, stored: Post, body: Fields): Partial<Post> {
   const images = Array.isArray(body.images) ? body.images : [];
   if (images.length > MAX_PICTURES) throw new Refusal(`图片最多 ${MAX_PICTURES} 张`);
   const { mediaType } = body;
-  if (mediaType !== 0 && mediaType !== 1 && mediaType !== 2) throw new Refusal('帖子类型有误');
+  if (mediaType !== 0 && mediaType !== 1 && mediaType !== 2) throw new Refusal('动态类型有误');
   return {
     title: readText(body.title),
     content: readText(body.content),

@@ -45,7 +45,7 @@ export function registerPilotHomepage(router: ApiRouter, world: World) {
     const licenseUrl =
       body.licenseUrl === undefined ? pilot.licenseUrl : readTexts(body.licenseUrl, '主页资料');
     if (droneUrl.length === 0 || droneUrl.length > MAX_DRONE_PHOTOS) {
-      throw new Refusal('无人机照片为 1 到 3 张');
+      throw new Refusal('无人机照片须为 1 到 3 张');
     }
     if (serviceType.length === 0) throw new Refusal('请选择服务类型');
     Object.assign(pilot, { introduce, droneUrl, licenseUrl, serviceType });

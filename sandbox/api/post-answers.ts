@@ -12,7 +12,7 @@ import type { World } from '../world/world';
 export function findPost({ posts }: World, postId: unknown, reader: Account): Post {
   const post = findById(posts, postId);
   if (!post || !(post.publishedAt || post.author === reader))
-    throw new Refusal('帖子不存在或已删除');
+    throw new Refusal('动态不存在或已删除');
   return post;
 }
 

@@ -63,14 +63,14 @@ test('a draft is its author’s alone until it is published, and can be deleted'
   expect((await fetchMyViewList(PAGE)).list[0].postId).not.toBe(postId);
 
   logIn(sandbox, sandbox.world.ready.pilot, 'pilot');
-  await expect(fetchPostDetail({ postId })).rejects.toThrow('帖子不存在或已删除');
+  await expect(fetchPostDetail({ postId })).rejects.toThrow('动态不存在或已删除');
   logIn(sandbox, sandbox.world.ready.user);
   await publishPost({ postId });
   expect((await fetchDraftList(PAGE)).total).toBe(0);
   expect((await fetchPostList({ ...PAGE, listType: 'recommend' })).list[0].postId).toBe(postId);
 
   logIn(sandbox, sandbox.world.ready.pilot, 'pilot');
-  await expect(deletePost({ postId })).rejects.toThrow('只能修改自己的帖子');
+  await expect(deletePost({ postId })).rejects.toThrow('只能修改自己的动态');
   logIn(sandbox, sandbox.world.ready.user);
   await deletePost({ postId });
   expect((await fetchMyPostList(PAGE)).list.map((post) => post.postId)).not.toContain(postId);

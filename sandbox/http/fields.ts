@@ -9,7 +9,7 @@ export const readText = (value: unknown): string => String(value ?? '').trim();
 export function readLimitedText(value: unknown, name: string, maxLength: number): string {
   const text = readText(value);
   const { length } = [...text];
-  if (length === 0 || length > maxLength) throw new Refusal(`${name}为 1 到 ${maxLength} 字`);
+  if (length === 0 || length > maxLength) throw new Refusal(`${name}须为 1 到 ${maxLength} 字`);
   return text;
 }
 

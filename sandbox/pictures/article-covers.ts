@@ -16,11 +16,12 @@ const COVERS: Record<string, string> = {
   ...OUTDOOR_COVERS,
   ...STILL_COVERS,
   'cargo-lift': drawJob('mountain', ['lifting', 'orange', 'fruit']),
-  fertilizer: drawJob('seedbed', ['seeding', 'yellow']) + drawCargo('sacks', 400, 338),
+  fertilizer: drawJob('paddy', ['seeding', 'yellow']) + drawCargo('sacks', 400, 338),
   'forest-fire': drawJob('fire', ['spraying', 'orange']),
-  orchard: drawJob('orchard', ['spraying', 'teal']),
+  orchard: drawJob('pearBlossom', ['spraying', 'teal']),
   'power-line': drawJob('pylons', ['lifting', 'blue', 'cable']),
   rescue: drawJob('flood', ['lifting', 'orange', 'relief']),
+  'ripening-rice': drawJob('ripeningRice', ['spraying', 'white']),
   'rice-spraying': drawJob('rice', ['spraying', 'orange']),
   'river-patrol': drawJob('river', ['surveying', 'blue']),
   'snow-mountain': drawJob('snow', ['lifting', 'orange', 'crate']),
@@ -28,7 +29,6 @@ const COVERS: Record<string, string> = {
   'tea-hill': drawJob('tea', ['spraying', 'white'], [150, 34, 0.66]),
   'village-road': drawJob('village', ['lifting', 'white'], [40, 36, 0.66]),
   'wall-cleaning': drawJob('glass', ['cleaning', 'orange']),
-  wheat: drawJob('wheat', ['spraying', 'white']),
 };
 
 /** The picture of a news article, by its topic. */

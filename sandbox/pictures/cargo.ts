@@ -1,6 +1,6 @@
 import { repeat } from './scenes/ground';
 
-const ORANGES = [
+const PEARS = [
   [-36, -42],
   [-18, -46],
   [0, -44],
@@ -13,7 +13,7 @@ const ORANGES = [
 ]
   .map(
     ([x, y]) =>
-      `<circle cx="${x}" cy="${y}" r="11" fill="#E08A3C"/><path fill="#C26E28" d="M${x + 3} ${y - 10.5}a11 11 0 0 1 0 21q9-10 0-21z"/>`,
+      `<circle cx="${x}" cy="${y}" r="11" fill="#E5C765"/><path fill="#C6A347" d="M${x + 3} ${y - 10.5}a11 11 0 0 1 0 21q9-10 0-21z"/>`,
   )
   .join('');
 
@@ -29,7 +29,7 @@ const BRICKS = repeat(4, (row) =>
 const CARGO = {
   crate: `<path fill="#C9652A" d="M-38-48h76l-6 48h-64z"/><path fill="#AA501E" d="M6-48h32l-6 48H6z"/>
 <path fill="#8D4520" d="M-44-54h88v10h-88z"/>`,
-  fruit: `${ORANGES}<path fill="#5F7F55" d="M-10-70q-12-8-20 0 10 8 20 0zM8-70q8-12 20-8-6 12-20 8z"/>
+  fruit: `${PEARS}<path fill="#5F7F55" d="M-10-70q-12-8-20 0 10 8 20 0zM8-70q8-12 20-8-6 12-20 8z"/>
 <path fill="#8F6238" d="M-50-40H50L44 0h-88z"/><path fill="#D9A96F" d="M-52-42h72v12h-71zM-50-27h70v11h-68zM-47-13h67V0h-64z"/>
 <path fill="#BC8A52" d="M20-42h32l-1 12H20zM20-27h30l-2 11H20zM20-13h27L44 0H20z"/>`,
   bricks: `<path fill="#E4CDB8" d="M-52-66H52v58H-52z"/><path fill="#B9603C" d="${BRICKS}"/>

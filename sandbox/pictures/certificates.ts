@@ -3,9 +3,9 @@ import type { Account } from '../world/people';
 import { drawAvatar } from './avatars';
 
 const KINDS: Record<string, { title: string; scope: string; color: string }> = {
-  1: { title: '无人机操控员合格证', scope: '多旋翼 · 超视距驾驶员', color: '#2F5D50' },
+  1: { title: '无人机操控员执照', scope: '多旋翼 · 超视距', color: '#2F5D50' },
   2: { title: '植保作业培训证书', scope: '农药配制与飞防作业', color: '#AA501E' },
-  3: { title: '吊运作业培训证书', scope: '山地吊运 · 载重 50 千克', color: '#34506B' },
+  3: { title: '吊运作业培训证书', scope: '山地吊运 · 载重 50 公斤', color: '#34506B' },
   4: { title: '高空清洗作业证书', scope: '系留供水 · 外墙清洗', color: '#34506B' },
   5: { title: '航测作业培训证书', scope: '正射影像 · 三维建模', color: '#AA501E' },
 };

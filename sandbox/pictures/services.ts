@@ -14,7 +14,7 @@ interface Service {
 
 const SERVICES: Record<string, Service> = {
   rice: { scene: 'rice', work: 'spraying', tank: 'orange', gear: 'canisters' },
-  wheat: { scene: 'wheat', work: 'spraying', tank: 'white', gear: 'canisters' },
+  maize: { scene: 'maize', work: 'spraying', tank: 'white', gear: 'canisters' },
   orchard: { scene: 'orchard', work: 'spraying', tank: 'teal', gear: 'canisters' },
   seeding: { scene: 'seedbed', work: 'seeding', tank: 'yellow', gear: 'sacks' },
   'curtain-wall': {

@@ -68,7 +68,7 @@ test('whatever crosses on the way, the app ends with what the service has', asyn
   const [user, pilot] = [String(ready.user.id), String(ready.pilot.id)];
   const rooms = [
     { id: `C2C${pilot}`, peer: pilot, theirs: `C2C${user}` },
-    { id: 'GROUPgangji-wheat', peer: pilot, theirs: 'GROUPgangji-wheat' },
+    { id: 'GROUPgangji-rice', peer: pilot, theirs: 'GROUPgangji-rice' },
   ];
   const shown = () => TUIStore.getData(StoreName.CHAT, 'messageList') ?? [];
   const kept = (id: string) => {
@@ -108,7 +108,7 @@ test('whatever crosses on the way, the app ends with what the service has', asyn
         () => any && chats.deleteMessage(user, id, any.id),
         () => chats.setRead(peer, theirs),
         () => roll(8) === 0 && chats.delete(user, id),
-        () => setNameCard(chats, peer, 'gangji-wheat', `${roll(1000)}`),
+        () => setNameCard(chats, peer, 'gangji-rice', `${roll(1000)}`),
       ];
       const all = [...happenings, ...elsewhere];
       await Promise.race([all[roll(all.length)](), pause(roll(5))]);

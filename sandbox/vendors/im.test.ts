@@ -447,7 +447,7 @@ test('older messages come in pages, and a deleted one is gone but known', async 
 
 test('a group brings its members, and only to members', async () => {
   await logIn(user);
-  await TUIGroupService.switchGroup('gangji-wheat');
+  await TUIGroupService.switchGroup('gangji-rice');
   expect(TUIStore.getData(StoreName.GRP, 'currentGroupMemberList')).toEqual(
     expect.arrayContaining([
       expect.objectContaining({ userID: pilot.userID, nick: '陈默 · 东边' }),

@@ -62,7 +62,7 @@ function toPilot({ phone, regionId, ...shown }: Application): Pilot {
 }
 
 interface FirstApplication extends Pick<Pilot, 'droneName' | 'droneType' | 'serviceType'> {
-  district: string;
+  place: [city: string, district: string];
   drones: number[];
   certificates: number[];
   auditReason?: string;
@@ -71,7 +71,7 @@ interface FirstApplication extends Pick<Pilot, 'droneName' | 'droneType' | 'serv
 /** Of those who were no pilots yet when the local services started. */
 const FIRST_APPLICATIONS: Partial<Record<Nickname, FirstApplication>> = {
   山地吊运阿力: {
-    district: '庐江县',
+    place: ['六安市', '金寨县'],
     droneName: '禾翼 T50 吊运无人机',
     droneType: 3,
     drones: [3, 12],
@@ -79,13 +79,13 @@ const FIRST_APPLICATIONS: Partial<Record<Nickname, FirstApplication>> = {
     serviceType: ['吊运作业'],
   },
   大圩航拍小谢: {
-    district: '包河区',
+    place: ['合肥市', '包河区'],
     droneName: '禾翼 M10 测绘无人机',
     droneType: 1,
     drones: [8],
     certificates: [5],
     serviceType: ['测绘', '巡检'],
-    auditReason: '缺少无人机操控员合格证，请补充上传清晰的照片后重新提交。',
+    auditReason: '缺少无人机操控员执照，请补充上传清晰的照片后重新提交。',
   },
 };
 
@@ -93,12 +93,12 @@ function seedApplications(accounts: readonly Account[]) {
   return accounts.flatMap((account): [Account, Judgement][] => {
     const first = FIRST_APPLICATIONS[account.nickname as Nickname];
     if (!first) return [];
-    const { district, drones, certificates, auditReason = '', ...rest } = first;
+    const { place, drones, certificates, auditReason = '', ...rest } = first;
     const application = {
       ...rest,
       ...keysOfPictures(account, drones, certificates),
       phone: account.phone,
-      regionId: findDistrictId('合肥市', district),
+      regionId: findDistrictId(...place),
     };
     return [[account, { application, auditReason }]];
   });

@@ -27,7 +27,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     position: { lon: 117.1684, lat: 31.7215 },
     regionName: '安徽省合肥市肥西县',
     introduce:
-      '飞防六年，累计作业四万多亩，水稻、小麦、油菜都熟。自带水车和充电车，一天能打六百亩；山上果园和茶园也接吊运，肥料、苗木、果筐都能送到地头。作业前先看地块和风向，打完给您看航迹图，漏喷的免费补。',
+      '飞防六年，累计作业八万多亩，水稻、玉米、油菜都熟。自带水车和充电车，一天能打六百亩；山上果园和茶园也接吊运，肥料、苗木、果筐都能送到地头。作业前先看地块和风向，打完给您看航迹图，漏喷的免费补。',
     droneName: '禾翼 N40 农业无人机',
     droneType: 3,
     drones: [1, 2, 3],
@@ -36,8 +36,8 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     quotes: [
       {
         quoteType: 1,
-        templateName: '水稻小麦飞防',
-        cropName: '水稻、小麦',
+        templateName: '水稻飞防',
+        cropName: '水稻',
         quoteRule: steps('亩', [0, 50, 12], [50, 200, 9.5], [200, 2000, 7.5]),
         remark: '药剂由您准备，也可以代买，按小票结算',
       },
@@ -57,7 +57,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
         distanceMin: 0,
         distanceMax: 1.5,
         quoteRule: steps('吨', [0, 2, 260], [2, 10, 210], [10, 50, 180]),
-        remark: '单次最多吊 40 千克，装卸请安排两个人手',
+        remark: '单次最多吊 40 公斤，装卸请安排两个人手',
       },
     ],
   },
@@ -82,7 +82,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
       {
         quoteType: 1,
         templateName: '大田统防统治',
-        cropName: '水稻、小麦、玉米',
+        cropName: '水稻、玉米、大豆',
         quoteRule: steps('亩', [100, 500, 8], [500, 3000, 6.5]),
       },
     ],
@@ -91,7 +91,7 @@ export const PILOT_PROFILES: Record<PilotName, PilotProfile> = {
     position: { lon: 117.2486, lat: 31.8433 },
     regionName: '安徽省合肥市蜀山区',
     introduce:
-      '做了十一年外墙清洗，前年起改用系留无人机，不搭架、不挂绳，一百二十米以内都能洗。玻璃幕墙、铝板、石材和光伏板分开配药，先试洗一小块您满意了再开工。设备和人员都有保险，可以开票。',
+      '做了十九年外墙清洗，五年前改用系留无人机，不搭架、不挂绳，一百二十米以内都能洗。玻璃幕墙、铝板、石材和光伏板分开配药，先试洗一小块您满意了再开工。设备和人员都有保险，可以开票。',
     droneName: '禾翼 C20 系留清洗无人机',
     droneType: 2,
     drones: [6, 7],

@@ -5,21 +5,24 @@ import type { World } from './world';
 
 type Start = [name: string, cityName: string, orders: number, yuan: number];
 
-/** What people had finished and paid before the local services started. */
+/**
+ * What people had finished and paid before the local services started. The ready accounts stand below
+ * the first ten: a table of both roles shows each by the place among its own.
+ */
 // biome-ignore format: one person a line.
 const STARTS: Record<Role, Start[]> = {
   pilot: [
     ['云帆植保队', '合肥市', 412, 1_286_400],
     ['何师傅高空清洗', '合肥市', 187, 964_200],
     ['舒城吊运汪哥', '六安市', 236, 731_500],
-    ['飞手陈默', '合肥市', 318, 698_300],
     ['双河兄弟队', '六安市', 164, 512_800],
     ['巢湖飞防月娥', '合肥市', 205, 476_900],
     ['麦客老庄', '亳州市', 143, 476_900],
     ['晓燕航拍测绘', '合肥市', 122, 388_600],
     ['石门冲队长', '六安市', 96, 301_200],
     ['小邵飞防', '滁州市', 88, 274_500],
-    ['董春梅', '阜阳市', 91, 268_700],
+    ['董春梅', '六安市', 91, 268_700],
+    ['飞手陈默', '合肥市', 103, 231_400],
     ['麦客小杜', '淮南市', 64, 173_900],
     ['刚拿证的小庞', '合肥市', 7, 12_600],
   ],
@@ -30,11 +33,11 @@ const STARTS: Record<Role, Start[]> = {
     ['天鹅湖物业小赵', '合肥市', 31, 421_600],
     ['宁姐的茶山', '六安市', 47, 421_600],
     ['丰乐家庭农场', '合肥市', 52, 318_900],
-    ['禾丰农场老许', '合肥市', 39, 264_800],
     ['望湖酒店', '合肥市', 12, 238_000],
     ['云谷大厦李经理', '合肥市', 9, 196_500],
     ['周岚果园', '合肥市', 28, 143_200],
     ['大圩葡萄园', '合肥市', 25, 121_700],
+    ['禾丰农场老许', '合肥市', 21, 98_400],
     ['郭梅的稻虾田', '合肥市', 19, 86_300],
     ['稻香村老李', '', 11, 34_900],
   ],

@@ -24,7 +24,7 @@ function Order() {
 
 beforeEach(() => {
   jest.resetAllMocks();
-  fetchPost.mockResolvedValue('帖子');
+  fetchPost.mockResolvedValue('动态');
   fetchOrder.mockResolvedValue('待接单');
 });
 
@@ -54,17 +54,17 @@ test('what shows loads again at each change of its subject, wherever it was made
       isShown = true;
     });
   });
-  expect(screen.getByText('帖子')).toBeTruthy();
+  expect(screen.getByText('动态')).toBeTruthy();
   // However many follow meanwhile, one more load is enough.
   act(() => {
     noteChange('posts');
     noteElsewhere('posts');
   });
   expect(fetchPost).toHaveBeenCalledTimes(2);
-  fetchPost.mockResolvedValueOnce('新帖子');
+  fetchPost.mockResolvedValueOnce('新动态');
   expect(isShown).toBe(false);
-  await act(async () => finish('旧帖子'));
-  expect(screen.getByText('新帖子')).toBeTruthy();
+  await act(async () => finish('旧动态'));
+  expect(screen.getByText('新动态')).toBeTruthy();
   expect(fetchPost).toHaveBeenCalledTimes(3);
   expect(isShown).toBe(true);
 });
@@ -72,7 +72,7 @@ test('what shows loads again at each change of its subject, wherever it was made
 test('what a record itself is sending shows already', async () => {
   await openAt('/post');
   await act(async () => like(Promise.resolve().then(() => noteChange('posts'))));
-  expect(screen.getByText('帖子赞')).toBeTruthy();
+  expect(screen.getByText('动态赞')).toBeTruthy();
   expect(fetchPost).toHaveBeenCalledTimes(1);
 });
 
@@ -81,9 +81,9 @@ test('a load that failed is tried again after a while, or once the network is ba
   await openAt('/post');
   fetchPost.mockRejectedValueOnce(new Error());
   await act(async () => noteChange('posts'));
-  fetchPost.mockResolvedValue('新帖子');
+  fetchPost.mockResolvedValue('新动态');
   await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(screen.getByText('新帖子')).toBeTruthy();
+  expect(screen.getByText('新动态')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(fetchPost).toHaveBeenCalledTimes(3);
 

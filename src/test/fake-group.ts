@@ -6,7 +6,7 @@ export const fakeGroup = ({
   ...changes
 }: Partial<GroupProfile> & { role?: GroupMember['role'] } = {}): GroupProfile => ({
   groupID: 'wheat',
-  name: '小麦飞防',
+  name: '水稻飞防',
   avatar: '',
   type: '公开群',
   notification: '六点集合',

@@ -6,7 +6,7 @@ import { spacing, typography } from '@/ui/theme';
 
 const CUSTOMERS = ['陈国强', '李秀兰', '王建军', '赵玉梅', '周德顺', '吴海燕', '孙振华'] as const;
 const JOBS = [
-  { name: '小麦病虫害喷防', unit: '亩', price: 1200 },
+  { name: '水稻病虫害喷防', unit: '亩', price: 1200 },
   { name: '果园叶面施肥', unit: '亩', price: 1800 },
   { name: '光伏板清洗', unit: '块', price: 650 },
   { name: '山地苗木吊运', unit: '吨', price: 26000 },

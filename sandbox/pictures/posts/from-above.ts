@@ -39,7 +39,7 @@ const TRACK = `<path fill="#7F9D6C" d="M0 0h480v360H0z"/><path fill="#A5B784" d=
 <path fill="#E2703A" fill-opacity=".6" d="M142 68h76v74h-76z"/><path fill="none" stroke="#FFF" stroke-width="3.500" stroke-linejoin="round" d="${LANES}"/>
 <circle cx="150" cy="284" r="8" fill="#2F5D50" stroke="#FFF" stroke-width="3"/><circle cx="326" cy="78" r="8" fill="#C9652A" stroke="#FFF" stroke-width="3"/>
 <path fill="#1C1D20" d="M0 0h480v44H0zM0 314h480v46H0z"/><g ${FONT} fill="#FFF"><text x="119" y="28" font-size="15" font-weight="700">桃园西片 · 航迹</text><text x="361" y="28" font-size="12" text-anchor="end" fill="#E9A27C">补喷 5 亩</text>
-<text x="119" y="342" font-size="12">已喷 12 亩</text><text x="240" y="342" font-size="12" text-anchor="middle">用药 18 升</text><text x="361" y="342" font-size="12" text-anchor="end">用时 31 分</text></g>`;
+<text x="119" y="342" font-size="12">已喷 12 亩</text><text x="240" y="342" font-size="12" text-anchor="middle">用药 72 升</text><text x="361" y="342" font-size="12" text-anchor="end">用时 31 分</text></g>`;
 
 /** What a drone's camera sees straight below, as large as the scenes. */
 export const VIEWS_FROM_ABOVE = {

@@ -40,6 +40,8 @@ const BANK =
   '<path fill="#C4B59F" d="M0 252q240-16 480 0v108H0z"/><path fill="#D8CBB7" d="M0 258q240-16 480 0v102H0z"/>';
 const FOG =
   '<g fill="#FFF" fill-opacity=".55"><ellipse cx="200" cy="200" rx="190" ry="46"/><ellipse cx="330" cy="250" rx="180" ry="52"/><ellipse cx="240" cy="310" rx="220" ry="50"/></g>';
+const LAST_PEARS =
+  '<g fill="#E5C765"><circle cx="222" cy="272" r="5.5"/><circle cx="250" cy="268" r="5.5"/><circle cx="264" cy="280" r="5.5"/></g>';
 const SAPLINGS =
   '<path fill="#5F8A4C" d="M228 222q-18-11-14-27 17 5 19 25 0-24 11-35 11 13 8 35 5-19 21-24 1 18-15 27z"/>';
 
@@ -57,10 +59,10 @@ const PHOTOS: Record<string, Photo> = {
   'tea-lift': ['tea', drawJob(240, 84, 0.5, 'lifting', 'orange', 'sacks')],
   'tea-top-wide': ['tea', drawOnlooker(0, 150, 362, 1.7) + drawDrone('orange', 330, 110, 0.8), 'dawn'],
   charging: ['battery'],
+  'night-rice': ['night-flight'],
   'pickup-wide': ['yard', drawPickup(250, 320, 1.6, drawDrone('orange', 0, -22, 0.8))],
   canal: ['plots'],
   saplings: ['orchard', SAPLINGS + drawJob(240, 90, 0.5, 'lifting', 'orange')],
-  'night-wheat': ['night-flight'],
   pinwheel: ['village', drawPinwheel(240, 350, 1.5)],
   'new-drone': ['yard', drawJob(240, 70, 0.68, 'parked', 'orange'), 'dawn'],
 
@@ -76,20 +78,20 @@ const PHOTOS: Record<string, Photo> = {
   'farm-map-wide': ['patchwork', drawGoods('station', 400, 350, 1.6) + drawDrone('blue', 200, 110, 1.4)],
 
   'crayfish-wide': ['shrimp-field', '', 'noon', [210, 180, 220]],
+  sowing: ['rice', drawJob(240, 96, 0.54, 'seeding', 'yellow')],
   ponds: ['ponds'],
-  sowing: ['seedbed', drawJob(240, 96, 0.54, 'seeding', 'yellow')],
 
   chestnuts: ['mountain', drawJob(150, 92, 0.52, 'lifting', 'white', 'sacks'), 'dusk', [0, 0, 270]],
   'way-home-wide': ['village', drawPickup(200, 346, 1.3, drawDrone('white', 0, -22, 0.8)), 'dusk'],
 
-  'wheat-ears': ['wheat', '', 'dawn', [120, 190, 120]],
+  'rice-ears': ['ripeningRice', '', 'dawn', [120, 190, 120]],
   'over-the-roofs-wide': ['village', drawDrone('orange', 230, 120, 1.4)],
   'old-dog': ['yard', drawDog(240, 300, 1.5)],
 
-  'orange-crates': ['orchard', BANK + drawGoods('crate', 178, 266, 0.55) + drawGoods('crate', 302, 266, 0.55) + drawGoods('fruit', 240, 290, 0.75), 'dawn', [140, 93, 200]],
-  'crates-in-the-air': ['orchard', drawJob(240, 44, 0.62, 'lifting', 'white', 'fruit')],
+  'orange-crates': ['pears', BANK + drawGoods('crate', 178, 266, 0.55) + drawGoods('crate', 302, 266, 0.55) + drawGoods('fruit', 240, 290, 0.75), 'dawn', [140, 93, 200]],
+  'crates-in-the-air': ['pears', drawJob(240, 44, 0.62, 'lifting', 'white', 'fruit')],
   'crates-home-wide': ['yard', drawPickup(170, 330, 1.2, drawGoods('crate', -6, 0, 0.5)) + drawGoods('fruit', 340, 336, 1.1) + drawGoods('crate', 432, 336, 0.9), 'dusk'],
-  'top-of-the-tree': ['orchard', drawEgret(232, 262, 0.5), 'noon', [146, 150, 150]],
+  'top-of-the-tree': ['orchard', LAST_PEARS + drawEgret(232, 262, 0.5), 'noon', [146, 150, 150]],
 
   'all-fields-wide': ['plots', '', 'dawn', [150, 90, 300]],
   'field-school': ['paddy', drawDrone('blue', 240, 124, 1.1) + drawOnlooker(0, 150, 362, 1.1) + drawOnlooker(3, 240, 362, 1.25) + drawOnlooker(4, 330, 362, 1.1)],
@@ -100,10 +102,11 @@ const PHOTOS: Record<string, Photo> = {
   'tea-harvest': ['tea', BANK + drawGoods('sacks', 240, 318, 1.9), 'dawn'],
   'shrimp-evening': ['shrimp-field', '', 'dusk', [216, 100, 192]],
 
-  'orchard-wide': ['orchard'],
-  'wheat-field-wide': ['wheat', '', 'dawn'],
+  'orchard-wide': ['pears'],
+  'peach-rows-wide': ['orchard'],
+  'rice-field-wide': ['ripeningRice', '', 'dawn'],
   'morning-rice-wide': ['rice', drawJob(190, 40, 0.7, 'spraying', 'orange'), 'dawn'],
-  'four-drones-wide': ['wheat', drawDrone('white', 110, 140, 1.1) + drawDrone('white', 210, 96, 0.9) + drawDrone('white', 300, 130, 1.1) + drawDrone('white', 396, 80, 0.9)],
+  'four-drones-wide': ['ripeningRice', drawDrone('white', 110, 140, 1.1) + drawDrone('white', 210, 96, 0.9) + drawDrone('white', 300, 130, 1.1) + drawDrone('white', 396, 80, 0.9)],
   'track-map': ['track'],
 };
 

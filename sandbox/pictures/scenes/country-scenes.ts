@@ -29,18 +29,21 @@ export const drawHouse = (x: number, y: number, size: number) =>
 <path fill="#F4F0E8" d="M-72-60h16v-14h30v14h16V0h-62z"/><path fill="#343942" d="M-76-66h16v-14h38v14H-6v8h-24v-14h-22v14h-24z"/>
 <path fill="#4C5560" d="M-10-50l10-20h64l12 20z"/><path fill="#6A4A35" d="M-48-26h16V0h-16z"/><path fill="#5F7686" d="M8-36h14v14H8zM38-36h14v14H38z"/></g>`;
 
-/** A long greenhouse that runs to the horizon, from `x` in front to `far` behind. */
+/** The bare frame of a long greenhouse that runs to the horizon, from `x` in front to `far` behind. */
 const drawTunnel = (x: number, far: number) =>
   repeat(11, (rib) => {
     const near = (rib / 10) ** 1.8;
     const [middle, ground] = [far + (x - far) * near, 206 + 144 * near];
     const [width, height] = [12 + 108 * near, 9 + 131 * near];
-    return `<path fill="${rib === 10 ? '#E3ECEA' : '#F6F8F5'}" stroke="#B9C8C4" stroke-width="${(0.8 + near * 3).toFixed(1)}" d="M${(middle - width).toFixed(1)} ${ground.toFixed(1)}a${width.toFixed(1)} ${height.toFixed(1)} 0 0 1 ${(width * 2).toFixed(1)} 0z"/>`;
+    return `<path fill="none" stroke="#F6F8F5" stroke-width="${(1 + near * 5).toFixed(1)}" d="M${(middle - width).toFixed(1)} ${ground.toFixed(1)}a${width.toFixed(1)} ${height.toFixed(1)} 0 0 1 ${(width * 2).toFixed(1)} 0"/>`;
   });
 
+/** Young plants on the beds below a frame. */
+const drawStrawberries = (x: number, far: number) =>
+  `<path stroke="#5F7F55" stroke-width="15" stroke-linecap="round" stroke-dasharray="2 19" d="${repeat(4, (bed) => `M${x + bed * 48 - 72} 350L${far + bed * 4 - 6} 212`)}"/>`;
+
 export const COUNTRY_SCENES = {
-  greenhouses: `${drawLand({ sky: '#E2E9E8', hills: '#AFC0AF', soil: '#B89B78' })}<path fill="#CDB595" d="M232 204h16l52 156H180z"/>${drawTunnel(72, 214)}${drawTunnel(408, 266)}
-<path fill="#5F7F55" d="M16 350v-50q0-44 56-52 56 8 56 52v50zM352 350v-50q0-44 56-52 56 8 56 52v50z"/>`,
+  greenhouses: `${drawLand({ sky: '#E2E9E8', hills: '#AFC0AF', soil: '#B89B78' })}<path fill="#CDB595" d="M232 204h16l52 156H180z"/>${drawStrawberries(72, 214)}${drawStrawberries(408, 266)}${drawTunnel(72, 214)}${drawTunnel(408, 266)}`,
   tea: `<path fill="#E9EDE4" d="${SKY}"/><circle cx="76" cy="84" r="26" fill="#FBF5EA"/><path fill="#BDCBBB" d="M0 210l90-70 80 50 110-90 90 70 110-60v250H0z"/>
 ${drawTeaHill('M180 330C240 240 320 176 400 178S500 214 520 230', 9, 15)}
 ${drawTeaHill('M-20 262C50 190 110 168 176 186S290 260 330 330', 9, 15)}

@@ -13,11 +13,12 @@ const FRUIT = [
   [20, 8],
   [-24, 12],
 ];
-export const drawFruitTree = (tree: Tree) =>
+const dot = (color: string) => (tree: Tree) =>
   drawTree(tree) +
   FRUIT.map(
-    ([x, y]) => `<circle cx="${tree[0] + x}" cy="${tree[1] + y}" r="5.5" fill="#E08A3C"/>`,
+    ([x, y]) => `<circle cx="${tree[0] + x}" cy="${tree[1] + y}" r="5.5" fill="${color}"/>`,
   ).join('');
+export const drawPearTree = dot('#E5C765');
 
 const FAR_TREES: Tree[] = [
   [20, 262, 24],
@@ -36,8 +37,14 @@ const NEAR_TREES: Tree[] = [
   [430, 300, 36],
 ];
 
-export const ORCHARD_SCENES = {
-  orchard: `<path fill="#F1E4D8" d="M0 0h480v360H0z"/><circle cx="56" cy="80" r="28" fill="#FBF5EE"/>
+const drawOrchard = (draw: (tree: Tree) => string) =>
+  `<path fill="#F1E4D8" d="M0 0h480v360H0z"/><circle cx="56" cy="80" r="28" fill="#FBF5EE"/>
 <path fill="#D9B295" d="M0 210l96-74 74 46 96-84 92 78 122-60v160H0z"/>
-<path fill="#9BAA7E" d="M0 256q120-46 240-18t240-20v142H0z"/>${FAR_TREES.map(drawTree).join('')}${NEAR_TREES.map(drawFruitTree).join('')}`,
+<path fill="#9BAA7E" d="M0 256q120-46 240-18t240-20v142H0z"/>${FAR_TREES.map(drawTree).join('')}${NEAR_TREES.map(draw).join('')}`;
+
+export const ORCHARD_SCENES = {
+  pears: drawOrchard(drawPearTree),
+  pearBlossom: drawOrchard(dot('#FBF3EE')),
+  /** After the harvest. */
+  orchard: drawOrchard(drawTree),
 };

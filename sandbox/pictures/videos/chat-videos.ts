@@ -1,14 +1,13 @@
 import { drawHangingCargo } from '../cargo';
 import { drawOnlooker } from '../onlookers';
 import { drawOldTree, drawPickup } from '../posts/things';
+import { RICE_PLANT } from '../scenes/field-scenes';
 import { repeat } from '../scenes/ground';
 import { drawFlight, drawSpray, ease, move, pass, UPRIGHT, type Video } from './motion';
 
 const HILLS = 'M0 50C60 50 80 14 140 14S220 44 270 40 340 4 390 10 430 50 480 50V90H0z';
 const FAR_TREES = `${drawOldTree(40, 0, 0.22)}${drawOldTree(64, 0, 0.3)}${drawOldTree(210, 0, 0.26)}
 <path fill="#EDE6DA" d="M120-16h34V0h-34z"/><path fill="#A2522A" d="M115-15l8-11h28l8 11z"/>`;
-const TUFT =
-  '<path fill="none" stroke="#5E8A52" stroke-width="6.500" stroke-linecap="round" d="M0 0Q-6-26-24-38M0 0Q-3-32-12-52M0 0V-56M0 0Q4-32 14-50M0 0Q8-26 26-36"/>';
 /** Height of each row of the crop, and how large it is there. */
 const ROWS = [
   [162, 0.2],
@@ -19,7 +18,7 @@ const ROWS = [
   [296, 1.2],
 ] as const;
 const drawRow = (time: number, [y, size]: (typeof ROWS)[number]) =>
-  `<path fill="#7C9A70" d="M0 ${y - 2}h480v${(size * 15).toFixed(1)}H0z"/>${pass(time * 250 * size, 62 * size, y, `<g transform="scale(${size})">${TUFT}</g>`)}`;
+  `<path fill="#7C9A70" d="M0 ${y - 2}h480v${(size * 15).toFixed(1)}H0z"/>${pass(time * 250 * size, 62 * size, y, `<g transform="scale(${size})">${RICE_PLANT}</g>`)}`;
 
 function drawSpraying(time: number) {
   const x = 246 - 330 * (1 - ease((time + 0.5) / 1.7)) + 7 * Math.sin(time * 1.3);

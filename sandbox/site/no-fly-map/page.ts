@@ -84,7 +84,7 @@ ${places.join('')}
 <div role="status">
 <p class="place" hidden></p>
 <div data-answer="start">
-<h1>要飞的地方能飞吗？</h1>
+<h1>这里能飞吗？</h1>
 <p>点一下地图上的位置，或搜索区县、乡镇，查看是否在禁飞区内。</p>
 </div>
 <div data-answer="" hidden>

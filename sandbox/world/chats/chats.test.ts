@@ -12,21 +12,21 @@ const { accounts, chats, ready } = createWorld();
 const idOf = (name: Nickname) => String(accounts.find(({ nickname }) => nickname === name)?.id);
 const user = String(ready.user.id);
 const pilot = String(ready.pilot.id);
-const wheat = 'GROUPgangji-wheat';
+const riceGroup = 'GROUPgangji-rice';
 
 test('only members see a group and get its messages', () => {
   const reached: string[] = [];
   const note = (userId: string) => reached.push(userId);
   chats.on('message', note);
-  chats.send(user, wheat, { text: '开饭了' });
+  chats.send(user, riceGroup, { text: '开饭了' });
   chats.off('message', note);
   const members = [user, pilot, idOf('巢湖飞防月娥'), idOf('云帆植保队')];
   expect(reached.sort()).toEqual(members.sort());
 
   const stranger = idOf('郭梅的稻虾田');
-  expect(chats.listOf(stranger)).not.toContain(wheat);
-  expect(() => chats.pageOf(stranger, wheat)).toThrow('会话不存在');
-  expect(() => chats.send(stranger, wheat, { text: '我也来' })).toThrow('会话不存在');
+  expect(chats.listOf(stranger)).not.toContain(riceGroup);
+  expect(() => chats.pageOf(stranger, riceGroup)).toThrow('会话不存在');
+  expect(() => chats.send(stranger, riceGroup, { text: '我也来' })).toThrow('会话不存在');
 });
 
 test('a deletion holds for one account, and only until the next message', () => {
@@ -41,45 +41,46 @@ test('a deletion holds for one account, and only until the next message', () => 
 });
 
 test('a deleted group stays away when a member gets another name', () => {
-  chats.send(pilot, wheat, { text: '到了' });
-  chats.delete(user, wheat);
+  chats.send(pilot, riceGroup, { text: '到了' });
+  chats.delete(user, riceGroup);
   const shown: string[] = [];
   const note = (userId: string) => shown.push(userId);
   chats.on('conversation', note);
-  setNameCard(chats, pilot, 'gangji-wheat', '陈默');
+  setNameCard(chats, pilot, 'gangji-rice', '陈默');
   chats.off('conversation', note);
   expect(shown).toContain(pilot);
   expect(shown).not.toContain(user);
 });
 
 test('whom a text names is mentioned until they have read it', () => {
-  const mentions = (userId: string) => chats.look(userId, wheat).unread.map((one) => one.mentions);
-  chats.setRead(user, wheat);
-  chats.setRead(pilot, wheat);
-  chats.send(idOf('云帆植保队'), wheat, { text: '@飞手陈默 水车到了，@所有人 吃饭' });
+  const mentions = (userId: string) =>
+    chats.look(userId, riceGroup).unread.map((one) => one.mentions);
+  chats.setRead(user, riceGroup);
+  chats.setRead(pilot, riceGroup);
+  chats.send(idOf('云帆植保队'), riceGroup, { text: '@飞手陈默 水车到了，@所有人 吃饭' });
   expect(mentions(pilot)).toEqual([['all', pilot]]);
-  chats.setRead(pilot, wheat);
+  chats.setRead(pilot, riceGroup);
   expect(mentions(pilot)).toEqual([]);
   expect(mentions(user)).toHaveLength(1);
 });
 
 test('what was taken back is in no answer to it either, and mentions nobody', () => {
-  const { id } = chats.send(user, wheat, { text: '@飞手陈默 密码是 1234' });
+  const { id } = chats.send(user, riceGroup, { text: '@飞手陈默 密码是 1234' });
   const messageReply = { messageID: id, messageType: 1, messageText: '密码是 1234' };
   const cloudCustomData = JSON.stringify({ messageReply });
-  chats.send(pilot, wheat, { text: '好', cloudCustomData });
-  const { version } = chats.look(user, wheat).last ?? { version: 0 };
-  chats.revoke(user, wheat, id);
+  chats.send(pilot, riceGroup, { text: '好', cloudCustomData });
+  const { version } = chats.look(user, riceGroup).last ?? { version: 0 };
+  chats.revoke(user, riceGroup, id);
   // Written before, but it had no line.
-  chats.send(pilot, wheat, { text: '记住了', cloudCustomData });
+  chats.send(pilot, riceGroup, { text: '记住了', cloudCustomData });
   for (const seen of [
-    chats.changesOf(pilot, wheat, version),
-    chats.pageOf(pilot, wheat).messages,
+    chats.changesOf(pilot, riceGroup, version),
+    chats.pageOf(pilot, riceGroup).messages,
   ]) {
     expect(seen?.map((one) => one.id)).toContain(id);
     expect(JSON.stringify(seen)).not.toContain('1234');
   }
-  const { groupAtInfoList } = toConversationRecord(chats, pilot, wheat, '');
+  const { groupAtInfoList } = toConversationRecord(chats, pilot, riceGroup, '');
   expect(groupAtInfoList).toEqual([]);
 });
 

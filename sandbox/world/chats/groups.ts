@@ -18,8 +18,8 @@ interface FirstGroup extends Omit<ChatGroup, 'avatar'> {
 /** Those that exist when the services start. */
 export const FIRST_GROUPS: FirstGroup[] = [
   {
-    id: 'gangji-wheat',
-    name: '岗集小麦飞防',
+    id: 'gangji-rice',
+    name: '岗集水稻飞防',
     type: 'Work',
     notification: '六点在晒谷场集合，先打东边。水车停在东门，药剂按配比表，现配现用。',
     joinOption: 'closed',

@@ -1,6 +1,6 @@
 const SURNAMES = '周吴郑王冯陈蒋沈韩杨朱秦许何吕张孔曹严金魏陶';
 const TOWNS = ['庐江', '长丰', '肥东', '巢湖', '石塘', '白山', '下塘'];
-const CROPS = '稻麦藕瓜棉菜';
+const CROPS = '稻豆藕瓜棉菜';
 
 /** How people call themselves in a large group. */
 const NAMES: ((surname: string, town: string, crop: string) => string)[] = [

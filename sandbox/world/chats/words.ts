@@ -13,7 +13,7 @@ const KINDS: Record<string, (name?: string) => MessageBody> = {
     type: 'video',
     payload: { ...videoSize(name), url: `chats/${name}.mp4`, snapshotUrl: `chats/${name}.jpg` },
   }),
-  文件: (name = '小麦飞防报价单.pdf') => ({
+  文件: (name = '水稻飞防报价单.pdf') => ({
     type: 'file',
     payload: { url: `chats/${encodeURI(name)}`, name, size: sizeOf(name) },
   }),
@@ -30,7 +30,7 @@ const VIDEOS = {
 
 /**
  * A message as people of this world write it down: a text with emoji such as [微笑], "【图片】sunset" for
- * the photo that a post calls so, "【视频】lifting", "【文件】小麦飞防报价单.pdf", or "【大表情】rotor/thanks".
+ * the photo that a post calls so, "【视频】lifting", "【文件】水稻飞防报价单.pdf", or "【大表情】rotor/thanks".
  */
 export function readWords(words: string): MessageBody {
   const [, kind, name] = words.match(/^【(.+?)】(.*)$/) ?? [];

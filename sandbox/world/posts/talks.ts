@@ -101,12 +101,12 @@ export const CHICKENS: FirstComment[] = [
 ];
 
 // biome-ignore format: one comment a line.
-export const WHEAT: FirstComment[] = [
-  ['青禾合作社小孟', 5, '四十二粒算高产了！什么品种？', { replies: [
+export const RICE_EARS: FirstComment[] = [
+  ['青禾合作社小孟', 5, '一百八十二粒算高产了！什么品种？', { replies: [
     ['禾丰农场老许', 3, '袋子上的字磨没了，等我问问老伴。'],
     ['禾丰农场老许', 4, '她说袋子早烧火了。'],
   ] }],
-  ['沃野测土配肥站', 7, '下次带一把土来，我告诉您为什么是四十二。'],
+  ['沃野测土配肥站', 7, '下次带一把土来，我告诉您为什么是一百八十二。'],
 ];
 
 // biome-ignore format: one comment a line.

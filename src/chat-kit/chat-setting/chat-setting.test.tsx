@@ -98,7 +98,7 @@ test.each<[GroupMember['role'], GroupProfile['type'], string]>([
 
 test('a plain member reads what the others can change', async () => {
   open({ notification: '' });
-  expect(screen.queryByRole('button', { name: '小麦飞防' })).toBeNull();
+  expect(screen.queryByRole('button', { name: '水稻飞防' })).toBeNull();
   expect(screen.queryByRole('button', { name: /加群方式/ })).toBeNull();
   expect(isShown('管理员审批')).toBe(true);
   await pressText('暂无群公告。');
@@ -108,18 +108,18 @@ test('a plain member reads what the others can change', async () => {
 
 test('a new name and a new notice go out as they were typed', async () => {
   open({ type: 'Work' });
-  await pressText('小麦飞防');
-  type('修改群名称', ' 水稻飞防 ');
+  await pressText('水稻飞防');
+  type('修改群名称', ' 果园飞防 ');
   await pressText('确定');
   // Until the service says so, it is the old one.
-  expect(isShown('小麦飞防')).toBe(true);
+  expect(isShown('水稻飞防')).toBe(true);
 
   calls.updateGroupProfile.mockRejectedValue(new Error('offline'));
   await pressText('六点集合');
   type('修改群公告', '');
   await pressText('确定');
   expect(sent()).toEqual([
-    ['updateGroupProfile', { groupID: 'wheat', name: ' 水稻飞防 ' }],
+    ['updateGroupProfile', { groupID: 'wheat', name: ' 果园飞防 ' }],
     ['updateGroupProfile', { groupID: 'wheat', notification: '' }],
   ]);
   expect(screen.queryByRole('textbox')).toBeNull();
@@ -224,7 +224,7 @@ describe('the members', () => {
     await openMembers();
     await pressText('C');
     mockPath = '/wallet';
-    act(() => setGroup({ role: 'owner', name: '水稻飞防' }));
+    act(() => setGroup({ role: 'owner', name: '果园飞防' }));
     expect(screen.queryByRole('dialog')).toBeNull();
   });
 

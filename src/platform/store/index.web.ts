@@ -85,7 +85,7 @@ function tellFull() {
     isTelling = false;
   };
   showAlert(
-    '浏览器存不下了',
+    '存储空间不足',
     '留给网站的存储空间已满，刚才的操作没有保存。请清理浏览器的缓存和网站数据，再试一次。',
     [
       { text: '关闭', style: 'cancel', onPress: endTelling },

@@ -130,7 +130,7 @@ export async function deletePost(data: { postId: string }, account?: Account): P
 
 export async function fetchPostDetail(data: PostQuery, account?: Account): Promise<PublishPost> {
   const answer = await send('post/detail', data, [], account);
-  return readShown(answer, toPublishPost, '帖子加载失败');
+  return readShown(answer, toPublishPost, '动态加载失败');
 }
 
 export async function fetchPostList(data: PostListQuery) {

@@ -74,7 +74,7 @@ test('a like shows at once, only where it was given, and goes when it fails', as
   expect(likes()).toEqual([-3, -3, -3, 4]);
   expect(likeComment.mock.calls).toEqual([['3'], ['4'], ['3']]);
 
-  likeComment.mockRejectedValue(new ApiError(400, '留言已经不在了'));
+  likeComment.mockRejectedValue(new ApiError(400, '留言已被删除'));
   await act(async () => comments.current.like('4'));
   expect(likes()).toEqual([-3, -3, -3, 4]);
   expect(fetchPage).toHaveBeenCalledTimes(1);

@@ -1,5 +1,6 @@
 import { drawTitle } from '../../covers/title';
 import { drawOnlooker } from '../../onlookers';
+import { RICE_EAR } from '../../scenes/field-scenes';
 import { repeat } from '../../scenes/ground';
 import { drawRows, see } from '../depth';
 import { drawFlight, drawSpray, ease, fade, joinEnds, move, type Video } from '../motion';
@@ -16,10 +17,7 @@ const DRONES = [
 const START = 1.9;
 
 const HILLS =
-  '<path fill="#C9BC96" d="M0 150q50-34 90-14t70-12 60 8 50-16v80H0z"/><path fill="#B8AD84" d="M0 172q60-18 120-6t150-8v40H0z"/>';
-const EAR =
-  '<path stroke="#A87B38" stroke-width="3" d="M0 0v90"/><path fill="#F5DDA6" d="M0 0q-12-3-10-17 10 3 10 17 0-14 10-17 2 14-10 17zM0-10q-12-3-10-17 10 3 10 17 0-14 10-17 2 14-10 17zM0-20q-12-3-10-17 10 3 10 17 0-14 10-17 2 14-10 17zM0-30q-7-9 0-20 7 11 0 20z"/>';
-
+  '<path fill="#B9C09E" d="M0 150q50-34 90-14t70-12 60 8 50-16v80H0z"/><path fill="#A6AF88" d="M0 172q60-18 120-6t150-8v40H0z"/>';
 /** What comes out of the radio. */
 const drawCall = (time: number) => {
   const word = ['三', '二', '一'][Math.floor(time / 0.6)];
@@ -51,18 +49,20 @@ function drawDroneOf(time: number, [side, depth, height, late]: (typeof DRONES)[
 ${spray}${drawFlight('white', time > 0.5 ? time : 0, x, y, size * 0.78, flown > 2 ? 0 : Math.sin(time * 3 + side) * Math.min(1, flown) * 2)}`;
 }
 
-const STRAW = repeat(10, (index) => move(index * 31 - 6, 424 + ((index * 7) % 5) * 7, EAR, 0.9));
+const EARS = repeat(10, (index) =>
+  move(index * 31 - 6, 424 + ((index * 7) % 5) * 7, RICE_EAR, 0.9),
+);
 
 function drawStart(time: number) {
   const look = 26 * ease((time - START) / 2.4);
-  return `<path fill="#F3E7D6" d="M0 0h270v480H0z"/><circle cx="206" cy="${78 + look}" r="24" fill="#FFF8EA"/>
+  return `<path fill="#EFEBDC" d="M0 0h270v480H0z"/><circle cx="206" cy="${78 + look}" r="24" fill="#FFF8EA"/>
 ${move(
   0,
   look,
-  `${HILLS}<path fill="#D9AE66" d="M0 ${EYE.horizon}h270v400H0z"/>${drawRows(EYE, 30, 61, '#C39249')}
+  `${HILLS}<path fill="#C9BE6C" d="M0 ${EYE.horizon}h270v400H0z"/>${drawRows(EYE, 30, 61, '#ABA954')}
 <path fill="#DCCBA9" d="M-10 264q150-8 290 0v300H-10z"/><path fill="#CDB995" d="M-10 390q150-8 290 0v200H-10z"/>${DRONES.map((drone) => drawDroneOf(time, drone)).join('')}`,
 )}
-${move(0, look * 0.5, `${STRAW}${drawOnlooker(0, 148, 490, 1.1)}${drawOnlooker(4, 56, 498, 1.15)}<path fill="#17191E" d="M180 402h13v30h-13zM183 386h3v17h-3z"/><path fill="#E6B78F" d="M176 418h16q6 8 0 16h-16z"/>`)}${drawCall(time)}`;
+${move(0, look * 0.5, `${EARS}${drawOnlooker(0, 148, 490, 1.1)}${drawOnlooker(4, 56, 498, 1.15)}<path fill="#17191E" d="M180 402h13v30h-13zM183 386h3v17h-3z"/><path fill="#E6B78F" d="M176 418h16q6 8 0 16h-16z"/>`)}${drawCall(time)}`;
 }
 
 export const fourDrones: Video = {

@@ -1,7 +1,7 @@
 import { drawCargo, drawHangingCargo } from '../../cargo';
 import { drawPickup } from '../../posts/things';
 import { repeat } from '../../scenes/ground';
-import { drawFruitTree } from '../../scenes/orchard-scenes';
+import { drawPearTree } from '../../scenes/orchard-scenes';
 import { drawFlight, ease, move, type Video } from '../motion';
 import { drawPerson } from '../people';
 
@@ -47,9 +47,9 @@ const TREES = [
 const MOUNTAIN = `<path fill="#7F9673" d="M-20 196C20 120 70 130 96 190S128 300 150 350 190 440 206 510 250 620 300 720V1300H-20z"/>
 <path fill="#6E8465" d="M-20 250C20 260 14 330 40 390S60 480 86 540 110 650 130 740H-20z"/>
 <path fill="none" stroke="#D9CBAE" stroke-width="7" stroke-linejoin="round" stroke-linecap="round" d="${PATH}"/>
-${TREES.map(([x, y, size]) => move(x, y, drawFruitTree([0, 0, 36]), size / 36)).join('')}`;
+${TREES.map(([x, y, size]) => move(x, y, drawPearTree([0, 0, 36]), size / 36)).join('')}`;
 const BASKET =
-  '<path fill="#A9773F" d="M-32-80h22l-3 34h-16z"/><circle cx="-26" cy="-82" r="6" fill="#E08A3C"/><circle cx="-16" cy="-82" r="6" fill="#E08A3C"/>';
+  '<path fill="#A9773F" d="M-32-80h22l-3 34h-16z"/><circle cx="-26" cy="-82" r="6" fill="#E5C765"/><circle cx="-16" cy="-82" r="6" fill="#E5C765"/>';
 
 const FAR = `<path fill="#C3CDC6" d="M-40 330L40 210l60 60 70-110 130 150v500H-40z"/><path fill="#AAB9AD" d="M170 160l60 70-26 60q-6-60-34-130zM40 210l34 34-18 40q-4-40-16-74z"/>`;
 const MIST =

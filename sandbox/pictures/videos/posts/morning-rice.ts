@@ -7,7 +7,7 @@ const LENGTH = 600;
 /** The lane that is sprayed just now; those to its left are done. */
 const [LANE, WIDTH] = [142, 74];
 
-const WATERS = ['#C7D2C8', '#D9CFC2', '#BDCFC8', '#D3D3C4', '#E0CDBD', '#C2D2CB'];
+const PLOTS = ['#A9B86E', '#BDBE78', '#9DB26A', '#B2BB74', '#C4C07C', '#A3B56C'];
 /** Where dams cross the paddies, and how much lower they are at the right. */
 const DAMS = [
   [0, 26],
@@ -19,10 +19,10 @@ const DAMS = [
 const PADDIES = DAMS.map(([top, lean], index) => {
   const [next, nextLean] = DAMS[index + 1] ?? [LENGTH, DAMS[0][1]];
   const cut = [92, 196, 40, 150][index];
-  return `<path fill="${WATERS[index]}" d="M-10 ${top}L280 ${top + lean}V${next + nextLean}L-10 ${next}z"/><path fill="${WATERS[(index + 3) % 6]}" d="M${cut} ${top + lean / 2}L280 ${top + lean}V${next + nextLean}L${cut} ${next + nextLean / 2}z"/>
+  return `<path fill="${PLOTS[index]}" d="M-10 ${top}L280 ${top + lean}V${next + nextLean}L-10 ${next}z"/><path fill="${PLOTS[(index + 3) % 6]}" d="M${cut} ${top + lean / 2}L280 ${top + lean}V${next + nextLean}L${cut} ${next + nextLean / 2}z"/>
 <path stroke="#A9A27C" stroke-width="5" d="M${cut} ${top}V${next + 6}"/>`;
 }).join('');
-const SEEDLINGS = `<path stroke="#6F9A5F" stroke-width="5" stroke-dasharray="5 11" stroke-linecap="round" d="${repeat(19, (row) => `M${row * 15 + 2} 0V${LENGTH}`)}"/>`;
+const ROWS = `<path stroke="#7E9A4C" stroke-width="8" stroke-dasharray="4 10" stroke-linecap="round" d="${repeat(19, (row) => `M${row * 15 + 2} 0V${LENGTH}`)}"/>`;
 const DAM_LINES = DAMS.map(
   ([top, lean]) =>
     `<path stroke="#8C8A62" stroke-width="11" d="M-10 ${top + 2}L280 ${top + lean + 2}"/><path stroke="#B9B083" stroke-width="8" d="M-10 ${top}L280 ${top + lean}"/>`,
@@ -41,11 +41,11 @@ const drawFarmer = (x: number, y: number) =>
     y,
     '<path fill="#2F4538" fill-opacity=".3" d="M0-5L-40 12l3 9L4 6z"/><ellipse cx="-1" cy="2" rx="10" ry="7" fill="#34506B"/><circle r="8" fill="#E3C283"/><circle r="3" fill="#C9A25E"/>',
   );
-const LAND = `${SEEDLINGS}${DAM_LINES}${drawTreetop(232, 192, 1)}${drawTreetop(248, 168, 0.8)}${drawTreetop(30, 500, 1.1)}${drawTreetop(254, 520, 0.9)}${drawFarmer(226, 339)}${drawFarmer(40, 18)}`;
+const LAND = `${ROWS}${DAM_LINES}${drawTreetop(232, 192, 1)}${drawTreetop(248, 168, 0.8)}${drawTreetop(30, 500, 1.1)}${drawTreetop(254, 520, 0.9)}${drawFarmer(226, 339)}${drawFarmer(40, 18)}`;
 
-/** In the water; it stays with whoever looks at it. */
+/** On the dew; it stays with whoever looks at it. */
 const SUN =
-  '<circle cx="218" cy="92" r="60" fill="#FFE3BE" fill-opacity=".4"/><circle cx="218" cy="92" r="30" fill="#FFF4DE" fill-opacity=".8"/>';
+  '<circle cx="218" cy="92" r="60" fill="#FFE3BE" fill-opacity=".3"/><circle cx="218" cy="92" r="30" fill="#FFF4DE" fill-opacity=".3"/>';
 
 /** The drone from above, 120 wide. */
 function drawFromAbove(time: number) {

@@ -4,7 +4,7 @@ import type { FirstComments } from '../first-articles';
 // biome-ignore format: one comment a line.
 export const EVENT_COMMENTS: FirstComments = {
   'mountain-race': [
-    ['舒城吊运汪哥', 49, '袜子是我的，左脚。那天山上九度。', { replies: [
+    ['舒城吊运汪哥', 49, '袜子是我的，左脚。那天山上十三度。', { replies: [
       ['石门冲队长', 37, '汪哥，洗干净了，什么时候还你？'],
       ['舒城吊运汪哥', 42, '留着吧，来年比赛你们用得上。', { to: '石门冲队长' }],
     ] }],

@@ -21,7 +21,7 @@ const DECORATIONS = [
 const ROLES = [
   {
     role: 'user',
-    caption: '我是用户，找飞手、买农机',
+    caption: '我是用户，找飞手、买无人机',
     source: loginImages.roleUser,
     place: places.roleUser,
   },

@@ -15,12 +15,12 @@ jest.mock('@/services/analytics', () => ({
 
 const fetchPage = jest.mocked(fetchPostList);
 const askedBodies = () => fetchPage.mock.calls.map(([body]) => body);
-const shownTitles = () => screen.queryAllByText(/^帖子/).map((title) => title.textContent);
+const shownTitles = () => screen.queryAllByText(/^动态/).map((title) => title.textContent);
 const impressions = () =>
   jest.mocked(trackEventData).mock.calls.map(([, data]) => data?.dynamic_id);
 
 const posts = (...ids: number[]) => ({
-  list: ids.map((id) => ({ postId: `${id}`, title: `帖子${id}` })),
+  list: ids.map((id) => ({ postId: `${id}`, title: `动态${id}` })),
   total: 99,
 });
 const range = (from: number, count = 10) => Array.from({ length: count }, (_, i) => from + i);
@@ -76,14 +76,14 @@ test('another tab shows its own posts alone, and none before the city is known',
   await show('local', '340104');
   const body = { listType: 'nearby', cityCode: '340104', pageNum: 1, pageSize: 10 };
   expect(fetchPage).toHaveBeenLastCalledWith(body);
-  expect(shownTitles()).toEqual(['帖子2']);
+  expect(shownTitles()).toEqual(['动态2']);
 });
 
 test('a pull that fails keeps the posts and says so', async () => {
   fetchPage.mockResolvedValueOnce(posts(1, 2)).mockRejectedValueOnce(new Error());
   const { refresh } = await open();
   expect(await refresh()).toBe(false);
-  expect(shownTitles()).toEqual(['帖子1', '帖子2']);
+  expect(shownTitles()).toEqual(['动态1', '动态2']);
 });
 
 test('each created card is one impression; one that stays in its column sends no other', async () => {

@@ -11,10 +11,10 @@ jest.mock('@/services/api/publish');
 
 const fetchList = jest.mocked(fetchMyLikeList);
 const post = (postId: string, mediaType = 1): PublishPost => ({
-  ...{ postId, title: `帖子${postId}`, mediaType },
+  ...{ postId, title: `动态${postId}`, mediaType },
   ...{ isLiked: true, likeCount: 3, publishedAt: '2024-03-05 11:00:00' },
 });
-const tiles = () => screen.queryAllByRole('button', { name: /^帖子/ }).length;
+const tiles = () => screen.queryAllByRole('button', { name: /^动态/ }).length;
 
 const Detail = () => '图文';
 const Video = () => '视频';
@@ -54,6 +54,6 @@ test('a heart takes its like away once, and the post leaves the list', async () 
 test('a video opens where it plays', async () => {
   fetchList.mockResolvedValueOnce({ list: [post('1', 2)] });
   await open();
-  await press('帖子1');
+  await press('动态1');
   expect(screen.getByText('视频')).toBeTruthy();
 });

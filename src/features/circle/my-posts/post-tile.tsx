@@ -19,7 +19,7 @@ export function PostTile({ item, width, onPress, onLikePress }: PostTileProps) {
   const { title, cover, isLiked, likeCount, heartLabel } = item;
   return (
     <View style={{ width, height: width * RATIO }}>
-      <PressArea aria-label={title || '查看帖子'} onPress={() => onPress(item)} style={styles.tile}>
+      <PressArea aria-label={title || '查看动态'} onPress={() => onPress(item)} style={styles.tile}>
         <CoverPicture address={cover} style={styles.cover} />
       </PressArea>
       <PressArea aria-label={heartLabel} onPress={() => onLikePress(item)} style={styles.touch}>

@@ -135,10 +135,10 @@ test('a portrait leads to the homepage of a pilot, and says so where there is no
 });
 
 test('without the post people can still talk, and another try brings it', async () => {
-  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new ApiError(400, '帖子不存在或已删除'));
+  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new ApiError(400, '动态不存在或已删除'));
   await open();
   expect(toasts).toEqual(['加载失败 请返回重试']);
-  expect(isShown('帖子不存在或已删除')).toBe(true);
+  expect(isShown('动态不存在或已删除')).toBe(true);
   for (const name of ['举报', /^点赞/]) expect(screen.queryByRole('button', { name })).toBeNull();
   await press('重试');
   expect(isShown('收工')).toBe(true);

@@ -6,7 +6,7 @@ import { toggleKeep, toggleLike } from '@/ui/likes';
 export function usePost(postId: string, viewerId?: string) {
   const post = useRecord(() => fetchPostDetail({ postId, userId: viewerId }), [postId, viewerId], {
     about: 'posts',
-    failureText: '帖子加载失败',
+    failureText: '动态加载失败',
   });
   const { data, change } = post;
 

@@ -217,7 +217,7 @@ test('says what is missing, one thing after the other, and keeps the form when t
   expect(create).not.toHaveBeenCalled();
 
   // Without an answer the order may have arrived, and another try would place a second one.
-  const mayHaveArrived = ['未收到下单结果', expect.stringContaining('请先到「我的订单」查看')];
+  const mayHaveArrived = ['未收到下单结果', expect.stringContaining('请先到「我的订单」确认')];
   for (const [error, ...texts] of [
     [new ApiError(500, '该地址暂无服务'), '下单失败', '该地址暂无服务'],
     [new ApiError(500, ''), '下单失败', '请稍后重试'],

@@ -74,4 +74,4 @@ async function findOrder(placed?: CreateOrderParams): Promise<string> {
 }
 
 /** What was lost may still be on its way. */
-const LOOK_FIRST = '订单可能已经提交，请先到「我的订单」查看，确认没有后再重新下单';
+const LOOK_FIRST = '订单可能已提交，请先到「我的订单」确认，避免重复下单';

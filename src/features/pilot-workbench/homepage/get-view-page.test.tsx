@@ -199,7 +199,7 @@ test('a review shows what it has', async () => {
   await open();
   await openReviews();
   expect([shows('匿名用户'), shows('老许'), shows('2025/11/08')]).toEqual([true, false, true]);
-  expect(screen.getAllByRole('button', { name: /^查看评价图片/ })).toHaveLength(2);
+  expect(screen.getAllByRole('button', { name: /^查看第 \d 张图片$/ })).toHaveLength(2);
   expect(screen.getAllByRole('button', { name: '展开全文' })).toHaveLength(1);
   await press('展开全文');
   expect(shows('收起')).toBe(true);

@@ -64,7 +64,7 @@ async function answer(config: InternalAxiosRequestConfig) {
   const data = handle();
   return {
     ...{ config, status: 200, statusText: '', headers: {} },
-    data: JSON.stringify(data ? { code: 0, data } : { code: 400, message: '帖子不存在' }),
+    data: JSON.stringify(data ? { code: 0, data } : { code: 400, message: '动态不存在' }),
   };
 }
 

@@ -24,13 +24,13 @@ const FAILURES: Record<Work, string> = { save: '保存失败', publish: '发布�
 const SUCCESSES = { saved: '草稿保存成功', published: '发布成功' };
 const OUTDATED = [
   '之前的内容已经发布',
-  '之后的修改还没有保存，再次保存或发布会成为新帖子',
+  '之后的修改还没有保存，再次保存或发布会成为新动态',
 ] as const;
 
 /** Where a call got no answer, and what it asked for isn't there yet. Another press asks first. */
 const OPEN_QUESTIONS: Record<Work, [title: string, text: string]> = {
   save: ['未收到保存结果', '草稿可能已经保存，重试时会先核对'],
-  publish: ['未收到发布结果', '帖子可能已经发布，重试时会先核对'],
+  publish: ['未收到发布结果', '动态可能已经发布，重试时会先核对'],
 };
 
 /** Brings a post to the server, to be published or kept as a draft: one at a time. */

@@ -128,11 +128,11 @@ test('what still runs for a draft that was closed leaves the next one open', asy
 
 test('a post goes once that is confirmed, and says why it did not', async () => {
   const confirm = () => act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1].onPress?.());
-  jest.mocked(deletePost).mockRejectedValueOnce(new ApiError(400, '帖子不存在'));
+  jest.mocked(deletePost).mockRejectedValueOnce(new ApiError(400, '动态不存在'));
   await press('删除收工');
   expect(deletePost).not.toHaveBeenCalled();
   await confirm();
-  expect(alerts()).toEqual(['提示确定要删除这条草稿吗？', '删除失败帖子不存在']);
+  expect(alerts()).toEqual(['提示确定要删除这条草稿吗？', '删除失败动态不存在']);
   expect(isShown('收工')).toBe(true);
   await press('删除收工');
   jest.mocked(deletePost).mockImplementation(async () => noteChange('posts'));
@@ -144,7 +144,7 @@ test('a post goes once that is confirmed, and says why it did not', async () => 
 
 test('a post whose deletion got no answer is gone, and says nothing of a failure', async () => {
   jest.mocked(deletePost).mockRejectedValueOnce(new ApiError(0, '网络异常'));
-  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new ApiError(400, '帖子不存在'));
+  jest.mocked(fetchPostDetail).mockRejectedValueOnce(new ApiError(400, '动态不存在'));
   await press('删除收工');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1].onPress?.());
   await settle();

@@ -25,7 +25,7 @@ export function PostPublishPage() {
         <IconButton
           color={firstLevelTheme.text}
           icon={Plus}
-          label="写帖子"
+          label="发布动态"
           onPress={() => open(commonRoutes.publish)}
         />
       }

@@ -152,7 +152,7 @@ test('whoever pulls at the end goes on, though the next page failed and the last
   fetchVideos.mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await open();
   await swipe(2);
-  fetchVideos.mockRejectedValueOnce(new ApiError(400, '帖子不存在'));
+  fetchVideos.mockRejectedValueOnce(new ApiError(400, '动态不存在'));
   answer({ nextList: [post(8)] });
   await pull();
   expect(asked().map(([postId]) => postId)).toEqual(['7', '7', '6']);
@@ -268,7 +268,7 @@ test('whoever comes back sees the newest likes, unless they have liked meanwhile
 
 test.each([
   [() => answer({ current: post(5, { vodVid: 'v1' }) }), '暂无可播放的视频'],
-  [() => fetchVideos.mockRejectedValueOnce(new ApiError(400, '帖子不存在')), '帖子不存在'],
+  [() => fetchVideos.mockRejectedValueOnce(new ApiError(400, '动态不存在')), '动态不存在'],
   [() => fetchVideos.mockRejectedValueOnce(new Error()), '加载失败'],
 ])('says why there is nothing to see', async (prepare, text) => {
   prepare();

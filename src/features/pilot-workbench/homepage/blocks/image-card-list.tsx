@@ -29,7 +29,7 @@ export function ImageCardList({ title, images }: ImageCardListProps) {
             index={index}
             // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice.
             key={index}
-            label={`查看${title}第${index + 1}张`}
+            label={`${title}，查看第 ${index + 1} 张图片`}
             photos={addresses}
             style={styles.card}
           />

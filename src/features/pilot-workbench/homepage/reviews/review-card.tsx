@@ -50,7 +50,7 @@ function ReviewPictures({ addresses }: { addresses: string[] }) {
           index={index}
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice.
           key={index}
-          label={`查看评价图片第${index + 1}张`}
+          label={`查看第 ${index + 1} 张图片`}
           photos={addresses}
           style={styles.picture}
         />

@@ -34,7 +34,7 @@ export const underlined: TabsLook = {
 };
 
 /** Low tabs with a line as wide as the chosen one. */
-export const edged: TabsLook = {
+export const wideLine: TabsLook = {
   pressedOpacity: 0.65,
   styles: StyleSheet.create({
     bar: {

@@ -43,7 +43,7 @@ export function Tabs<Key extends string | number>({
       <PressArea
         {...press}
         aria-label={label}
-        aria-selected={chosen}
+        aria-selected={role ? undefined : chosen}
         key={key}
         onLayout={scrolls ? measureTab(key) : undefined}
         onPress={() => onChange(key)}

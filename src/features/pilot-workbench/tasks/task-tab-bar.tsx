@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { edged } from '@/ui/tabs/looks';
+import { wideLine } from '@/ui/tabs/looks';
 import { Tabs } from '@/ui/tabs/tabs';
 import { layout } from '@/ui/theme';
 import type { TaskTab } from './task-tabs';
@@ -14,7 +14,7 @@ export function TaskTabBar({ taskTabs, activeTaskTab, onTaskTabChange }: TaskTab
   return (
     <Tabs
       activeKey={activeTaskTab}
-      look={edged}
+      look={wideLine}
       onChange={onTaskTabChange}
       styles={styles}
       tabs={taskTabs}

@@ -19,13 +19,15 @@ export interface TabsLook extends Pick<PressAreaProps, 'hitSlop' | 'pressedOpaci
   styles: TabStyles;
 }
 
+const BORDERED = {
+  borderBottomWidth: StyleSheet.hairlineWidth,
+  borderBottomColor: firstLevelTheme.border,
+};
+
 /** A short line under the chosen label. */
 export const underlined: TabsLook = {
   styles: StyleSheet.create({
-    bar: {
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderBottomColor: firstLevelTheme.border,
-    },
+    bar: BORDERED,
     tab: { minHeight: 48 },
     label: { ...pageText.label, color: firstLevelTheme.textTertiary },
     chosenLabel: { color: firstLevelTheme.text, fontWeight: '700' },
@@ -37,10 +39,7 @@ export const underlined: TabsLook = {
 export const wideLine: TabsLook = {
   pressedOpacity: 0.65,
   styles: StyleSheet.create({
-    bar: {
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderBottomColor: firstLevelTheme.border,
-    },
+    bar: BORDERED,
     // The line is there under every tab, or a label would move when its tab is chosen.
     tab: {
       minHeight: 38,

@@ -6,9 +6,9 @@ import { useChosenInView } from './use-chosen-in-view';
 
 const TABS = [
   { key: 1, label: '全部' },
-  { key: 2, label: '地图', role: 'button' },
+  { key: 2, label: '地图', role: 'button' as const },
   { key: 3, label: '已完成' },
-] as const;
+];
 
 test.each([
   ['that share the width', {}],
@@ -19,17 +19,17 @@ test.each([
   ],
 ])('tabs %s tell their names, which one is chosen, and each press', (_kind, props) => {
   const onChange = jest.fn();
-  const tabs = (activeKey: 1 | 3 | undefined) => (
+  const tabs = (activeKey?: number) => (
     <Tabs {...props} activeKey={activeKey} onChange={onChange} tabs={TABS} />
   );
   const { rerender } = render(tabs(1));
-  for (const { label, role = 'tab' } of TABS.map((tab) => ({ role: undefined, ...tab }))) {
+  for (const { label, role = 'tab' } of TABS) {
     fireEvent.click(screen.getByRole(role, { name: label }));
   }
   expect(onChange.mock.calls).toEqual([[1], [2], [3]]);
   // Whoever places them chooses.
   expect(screen.getByRole('tab', { selected: true, name: '全部' })).toBeTruthy();
-  rerender(tabs(undefined));
+  rerender(tabs());
   expect(screen.queryByRole('tab', { selected: true })).toBeNull();
 });
 

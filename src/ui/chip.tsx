@@ -7,7 +7,7 @@ interface ChipProps extends Pick<PressAreaProps, 'onPress' | 'style'> {
   title: string;
   chosen: boolean;
   /** That of a checkbox where several can be chosen. */
-  role?: 'button' | 'checkbox' | 'tab';
+  role?: 'button' | 'checkbox';
 }
 
 /** One of a few short choices that stand side by side. */
@@ -18,9 +18,9 @@ export function Chip({ title, chosen, role = 'button', onPress, style }: ChipPro
       hitSlop={SLOP}
       onPress={onPress}
       role={role}
-      style={[styles.chip, chosen && styles.chosen, style]}
+      style={[chipStyles.chip, chosen && chipStyles.chosen, style]}
     >
-      <Text style={[pageText.secondary, chosen && styles.chosenTitle]}>{title}</Text>
+      <Text style={[pageText.secondary, chosen && chipStyles.chosenTitle]}>{title}</Text>
     </PressArea>
   );
 }
@@ -28,7 +28,7 @@ export function Chip({ title, chosen, role = 'button', onPress, style }: ChipPro
 /** Half of the space between two chips. */
 const SLOP = spacing.xxs;
 
-const styles = StyleSheet.create({
+export const chipStyles = StyleSheet.create({
   chip: {
     minHeight: layout.minTouchTarget - 2 * SLOP,
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
+import { moveInGroup } from './choice-groups';
 import { keepPageFocus, showFocused } from './page-focus';
-import { moveInRadioGroup } from './radio-groups';
 
 /**
  * What keys press everywhere else, but react-native-web doesn't: it leaves choices to Enter, and
@@ -29,7 +29,7 @@ export const isKeyboardOpen = () =>
 
 function handleKey(event: KeyboardEvent) {
   pressByKey(event);
-  moveInRadioGroup(event);
+  moveInGroup(event);
   // The browser moves the focus only after this.
   if (event.key === 'Tab') requestAnimationFrame(showFocused);
 }

@@ -54,3 +54,24 @@ test('arrow keys move within a group of choices, and Tab stops once in each', ()
   key('ArrowLeft', { altKey: true });
   expect(getFocused()).toBe('丙');
 });
+
+test('arrow keys move along a row of tabs, and leave the others to scroll the page', () => {
+  render(
+    <KeyboardProvider>
+      <View role="tablist">
+        <Pressable aria-label="甲" role="tab" />
+        <Pressable aria-label="图" role="button" />
+        <Pressable aria-label="乙" aria-selected role="tab" />
+      </View>
+    </KeyboardProvider>,
+  );
+  key('Tab');
+  expect(screen.getByLabelText('甲').tabIndex).toBe(-1);
+  expect(screen.getByLabelText('图').tabIndex).toBe(0);
+  act(() => screen.getByLabelText('乙').focus());
+  const seen = ['ArrowDown', 'ArrowRight', 'ArrowLeft'].map((name) => {
+    key(name);
+    return getFocused();
+  });
+  expect(seen).toEqual(['乙', '甲', '乙']);
+});

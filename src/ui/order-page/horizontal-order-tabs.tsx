@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { commerce } from '@/ui/commerce';
-import { PressArea } from '@/ui/press-area';
-import { pageText } from '@/ui/text-styles';
+import { Tabs } from '@/ui/tabs/tabs';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface HorizontalOrderTabsProps {
@@ -12,49 +11,18 @@ interface HorizontalOrderTabsProps {
   onChange: (key: string) => void;
 }
 
-export function HorizontalOrderTabs({ tabs, activeKey, onChange }: HorizontalOrderTabsProps) {
-  return (
-    <ScrollView
-      bounces={false}
-      contentContainerStyle={styles.row}
-      decelerationRate="fast"
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-    >
-      {tabs.map(({ key, label }) => {
-        const active = key === activeKey;
-        return (
-          <PressArea
-            aria-selected={active}
-            key={key}
-            onPress={() => onChange(key)}
-            pressedOpacity={0.6}
-            role="tab"
-            style={styles.tab}
-          >
-            <Text style={[styles.label, active && styles.activeLabel]}>{label}</Text>
-            <View style={[styles.bar, active && styles.activeBar]} />
-          </PressArea>
-        );
-      })}
-    </ScrollView>
-  );
+export function HorizontalOrderTabs(props: HorizontalOrderTabsProps) {
+  return <Tabs {...props} scrolls styles={styles} />;
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, minHeight: 50, backgroundColor: commerce.cardBg },
-  row: { gap: spacing.xxs, paddingHorizontal: spacing.sm },
-  tab: {
-    minWidth: 44,
-    minHeight: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 10,
+  bar: {
+    gap: spacing.xxs,
+    paddingHorizontal: spacing.sm,
+    borderBottomWidth: 0,
+    backgroundColor: commerce.cardBg,
   },
-  label: { ...pageText.label, color: firstLevelTheme.textTertiary },
-  activeLabel: { color: firstLevelTheme.text, fontWeight: '600' },
-  bar: { position: 'absolute', bottom: 0, width: 18, height: 3, borderRadius: 2 },
-  activeBar: { backgroundColor: firstLevelTheme.text },
+  tab: { minWidth: 44, minHeight: 50, paddingHorizontal: 10 },
+  chosenLabel: { fontWeight: '600' },
+  line: { width: 18, height: 3, backgroundColor: firstLevelTheme.text },
 });

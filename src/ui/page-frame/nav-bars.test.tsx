@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { SafeArea } from '@/test/safe-area';
-import { SimpleTabBar } from '@/ui/simple-tab-bar';
 import { AppNavBar } from './app-nav-bar';
 import { MallNavBar } from './mall-nav-bar';
 
@@ -38,17 +37,4 @@ test('the mall bar keeps its colours whatever the caller gives', () => {
     'rgb(17, 19, 24)',
   );
   expect(getComputedStyle(screen.getByText('商城')).color).toBe('rgb(246, 247, 249)');
-});
-
-test('a tab reports its press, the selected one too, and the caller selects', () => {
-  const onTabChange = jest.fn();
-  const tabs = [
-    { key: 'all', label: '全部' },
-    { key: 'done', label: '已完成' },
-  ] as const;
-  render(<SimpleTabBar activeTab="all" onTabChange={onTabChange} tabs={tabs} />);
-  fireEvent.click(screen.getByRole('tab', { name: '全部' }));
-  fireEvent.click(screen.getByRole('tab', { name: '已完成' }));
-  expect(onTabChange.mock.calls).toEqual([['all'], ['done']]);
-  expect(screen.getByRole('tab', { selected: true }).textContent).toBe('全部');
 });

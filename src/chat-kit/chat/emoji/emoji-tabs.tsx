@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Picture } from '@/ui/picture';
-import { PressArea } from '@/ui/press-area';
+import type { TabsLook } from '@/ui/tabs/looks';
+import { Tabs } from '@/ui/tabs/tabs';
 import { TAB_ICON_LIST } from './emoji-groups';
 
 interface EmojiTabsProps {
@@ -8,23 +9,27 @@ interface EmojiTabsProps {
   onIndexChange: (index: number) => void;
 }
 
+const TABS = TAB_ICON_LIST.map((_icon, place) => ({
+  key: place,
+  label: place === 0 ? '表情' : `动画表情${place}`,
+}));
+
 export function EmojiTabs({ index, onIndexChange }: EmojiTabsProps) {
   return (
-    <View role="tablist" style={styles.strip}>
-      {TAB_ICON_LIST.map((icon, place) => (
-        <PressArea
-          aria-label={place === 0 ? '表情' : `动画表情${place}`}
-          aria-selected={place === index}
-          hitSlop={{ top: ABOVE, bottom: BELOW }}
-          key={icon}
-          onPress={() => onIndexChange(place)}
-          role="tab"
-          style={[styles.tab, place === index && styles.current]}
-        >
-          <Picture contentFit="contain" loading="eager" source={icon} style={styles.icon} />
-        </PressArea>
-      ))}
-    </View>
+    <Tabs
+      activeKey={index}
+      look={PICTURES}
+      onChange={onIndexChange}
+      renderIcon={(place) => (
+        <Picture
+          contentFit="contain"
+          loading="eager"
+          source={TAB_ICON_LIST[place]}
+          style={styles.icon}
+        />
+      )}
+      tabs={TABS}
+    />
   );
 }
 
@@ -34,15 +39,16 @@ const BELOW = 12;
 export const EMOJI_TABS_HEIGHT = ABOVE + HEIGHT + BELOW;
 
 const styles = StyleSheet.create({
-  strip: {
-    flexDirection: 'row',
+  bar: {
     maxWidth: 126,
     height: HEIGHT,
     marginTop: ABOVE,
     marginBottom: BELOW,
     marginHorizontal: 20,
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
-  current: { backgroundColor: '#EDEDED' },
+  tab: { borderRadius: 5 },
+  chosenTab: { backgroundColor: '#EDEDED' },
   icon: { width: 22, height: 22 },
 });
+
+const PICTURES: TabsLook = { hitSlop: { top: ABOVE, bottom: BELOW }, styles };

@@ -29,15 +29,7 @@ export function StatusBand({ offset, isPinned, activeTab, onTabChange }: StatusB
     <View
       style={[styles.band, styles.pinned, { paddingTop: top, minHeight: top + PINNED_TABS_HEIGHT }]}
     >
-      <CircleTextTabs
-        activeColor={c.textInverse}
-        activeKey={activeTab}
-        inactiveColor={c.textInverseMuted}
-        onChange={onTabChange}
-        stretch
-        tabs={FEED_TABS}
-        underlineColor={c.orange}
-      />
+      <CircleTextTabs activeKey={activeTab} onChange={onTabChange} onDark tabs={FEED_TABS} />
     </View>
   );
 }

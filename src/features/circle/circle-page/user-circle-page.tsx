@@ -143,13 +143,7 @@ export function UserCirclePage() {
           <NearbyStoresSection lat={lat} lng={lng} onEnterPress={enterStore} ref={stores} />
           <Heading style={styles.heading} title="圈内动态" />
           <View onLayout={scroll.keepTop('tabs')} style={styles.tabs}>
-            <CircleTextTabs
-              activeKey={activeTab}
-              onChange={changeTab}
-              stretch
-              tabs={FEED_TABS}
-              underlineColor={c.orange}
-            />
+            <CircleTextTabs activeKey={activeTab} onChange={changeTab} tabs={FEED_TABS} />
           </View>
           <View
             onLayout={scroll.keepTop('feed')}

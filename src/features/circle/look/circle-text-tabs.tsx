@@ -1,56 +1,33 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { PressArea } from '@/ui/press-area';
+import { StyleSheet } from 'react-native';
+import { underlined } from '@/ui/tabs/looks';
+import { Tabs } from '@/ui/tabs/tabs';
 import { c, circleTypography } from './circle-tokens';
 
 interface CircleTextTabsProps<Key extends string> {
   tabs: readonly { key: Key; label: string }[];
   activeKey: Key;
   onChange: (key: Key) => void;
-  gap?: number;
-  activeColor?: string;
-  inactiveColor?: string;
-  underlineColor?: string;
-  /** The tabs share the whole width. */
-  stretch?: boolean;
+  onDark?: boolean;
 }
 
 export function CircleTextTabs<Key extends string>({
-  tabs,
-  activeKey,
-  onChange,
-  gap = 12,
-  activeColor = c.text,
-  inactiveColor = c.textSec,
-  underlineColor = activeColor,
-  stretch = false,
+  onDark = false,
+  ...tabs
 }: CircleTextTabsProps<Key>) {
-  return (
-    <View role="tablist" style={[styles.row, stretch ? styles.wide : { gap }]}>
-      {tabs.map(({ key, label }) => {
-        const selected = key === activeKey;
-        const look = selected ? circleTypography.tabActive : circleTypography.tabInactive;
-        return (
-          <PressArea
-            aria-selected={selected}
-            key={key}
-            onPress={() => onChange(key)}
-            pressedOpacity={0.68}
-            role="tab"
-            style={[styles.tab, stretch && styles.share]}
-          >
-            <Text style={[look, { color: selected ? activeColor : inactiveColor }]}>{label}</Text>
-            <View style={[styles.line, selected && { backgroundColor: underlineColor }]} />
-          </PressArea>
-        );
-      })}
-    </View>
-  );
+  return <Tabs {...tabs} look={LOOK} styles={onDark ? dark : light} />;
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  wide: { width: '100%' },
-  tab: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  share: { flex: 1 },
-  line: { position: 'absolute', bottom: 4, width: 18, height: 2, borderRadius: 2 },
+const LOOK = { ...underlined, pressedOpacity: 0.68 };
+
+const light = StyleSheet.create({
+  bar: { borderBottomWidth: 0 },
+  label: { ...circleTypography.tabInactive, color: c.textSec },
+  chosenLabel: { color: c.text, fontWeight: '600' },
+  line: { bottom: 4, width: 18 },
+});
+
+const dark = StyleSheet.create({
+  ...light,
+  label: { ...light.label, color: c.textInverseMuted },
+  chosenLabel: { ...light.chosenLabel, color: c.textInverse },
 });

@@ -17,6 +17,7 @@ import type { NearbyServiceItem } from '@/services/api/store';
 import { Icon } from '@/ui/icon';
 import { SectionLoading } from '@/ui/loading';
 import { PressArea } from '@/ui/press-area';
+import { Tabs } from '@/ui/tabs/tabs';
 import { NEARBY_KINDS } from './nearby-kinds';
 import { NearbyStoreRow } from './nearby-store-row';
 import { useNearbyMerchants } from './use-nearby-merchants';
@@ -70,24 +71,15 @@ interface KindTabsProps {
 
 function KindTabs({ kind, onChange }: KindTabsProps) {
   return (
-    <View role="tablist" style={styles.tabs}>
-      {NEARBY_TABS.map(({ key, label }) => {
-        const selected = key === kind;
-        return (
-          <PressArea
-            aria-selected={selected}
-            key={key}
-            onPress={() => onChange(key)}
-            role="tab"
-            style={styles.tab}
-          >
-            <Icon color={selected ? c.text : c.textSec} icon={NEARBY_KINDS[key].icon} size={18} />
-            <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
-            {selected && <View style={styles.line} />}
-          </PressArea>
-        );
-      })}
-    </View>
+    <Tabs
+      activeKey={kind}
+      onChange={onChange}
+      renderIcon={(key, chosen) => (
+        <Icon color={chosen ? c.text : c.textSec} icon={NEARBY_KINDS[key].icon} size={18} />
+      )}
+      styles={tabStyles}
+      tabs={NEARBY_TABS}
+    />
   );
 }
 
@@ -144,31 +136,15 @@ function Footer({ kind, total }: { kind: NearbyKind; total: number }) {
   );
 }
 
+const tabStyles = StyleSheet.create({
+  tab: { minHeight: 50, flexDirection: 'row', gap: 6 },
+  label: { ...circleTypography.tabInactive, color: c.textSec },
+  chosenLabel: { fontWeight: '600' },
+  line: { width: 18 },
+});
+
 const styles = StyleSheet.create({
   section: { backgroundColor: c.sectionCard },
-  tabs: {
-    flexDirection: 'row',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: c.divider,
-  },
-  tab: {
-    flex: 1,
-    minHeight: 50,
-    flexDirection: 'row',
-    gap: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  label: { ...circleTypography.tabInactive, color: c.textSec },
-  selectedLabel: { color: c.text, fontWeight: '600' },
-  line: {
-    position: 'absolute',
-    bottom: 0,
-    width: 18,
-    height: 2,
-    borderRadius: 2,
-    backgroundColor: c.orange,
-  },
   content: { minHeight: 96, paddingHorizontal: circleLayout.pagePadding },
   // As high as two merchants and the way to the others: what stands below doesn't jump.
   loading: { minHeight: 169, justifyContent: 'center' },

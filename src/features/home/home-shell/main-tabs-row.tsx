@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { settings } from '@/core/settings';
-import { PressArea, type PressAreaProps } from '@/ui/press-area';
+import { Tabs } from '@/ui/tabs/tabs';
 import { firstLevelTheme, spacing, typography } from '@/ui/theme';
 import type { HomeMainTab } from './home-main-tab';
 
@@ -26,54 +26,26 @@ export function MainTabsRow({
   newsLabel = '资讯',
 }: MainTabsRowProps) {
   const openOnce = useOpenOnce();
-  const tab = (key: HomeMainTab, label: string) => (
-    <Entry
-      aria-selected={key === mainTab}
-      label={label}
-      onPress={() => onMainTabChange(key)}
-      role="tab"
+  return (
+    <Tabs
+      activeKey={mainTab}
+      onChange={(key) => (key === 'map' ? openOnce(NO_FLY_MAP) : onMainTabChange(key))}
+      scrolls
+      styles={styles}
+      tabs={[
+        { key: 'discover', label: discoverLabel },
+        { key: 'caac', label: '考飞宝典' },
+        { key: 'map', label: '限飞查询', role: 'button' },
+        { key: 'news', label: newsLabel },
+      ]}
     />
-  );
-  return (
-    <ScrollView
-      contentContainerStyle={styles.row}
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroller}
-    >
-      {tab('discover', discoverLabel)}
-      {tab('caac', '考飞宝典')}
-      <Entry label="限飞查询" onPress={() => openOnce(NO_FLY_MAP)} />
-      {tab('news', newsLabel)}
-    </ScrollView>
-  );
-}
-
-function Entry({ label, ...press }: { label: string } & PressAreaProps) {
-  const selected = press['aria-selected'];
-  return (
-    <PressArea {...press} style={styles.entry}>
-      <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
-      {/* There under every entry, or a label would move when its tab is selected. */}
-      <View style={[styles.line, selected && styles.selectedLine]} />
-    </PressArea>
   );
 }
 
 const styles = StyleSheet.create({
-  scroller: { flexGrow: 0 },
-  row: { flexGrow: 1, justifyContent: 'space-between' },
-  entry: {
-    minWidth: 56,
-    minHeight: 44,
-    flexShrink: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.xxs,
-  },
+  bar: { justifyContent: 'space-between', borderBottomWidth: 0 },
+  tab: { minWidth: 56, minHeight: 44 },
   label: { color: firstLevelTheme.chromeTextTertiary, fontSize: typography.body, lineHeight: 22 },
-  selectedLabel: { color: firstLevelTheme.chromeText, fontWeight: '700' },
-  line: { width: 20, height: 3, borderRadius: 2 },
-  selectedLine: { backgroundColor: firstLevelTheme.accent },
+  chosenLabel: { color: firstLevelTheme.chromeText },
+  line: { position: 'relative', height: 3, marginTop: spacing.xxs },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { Chip } from '@/ui/chip';
+import { StyleSheet } from 'react-native';
 import { o } from '@/ui/order-tokens';
+import { chips } from '@/ui/tabs/looks';
+import { Tabs } from '@/ui/tabs/tabs';
 import { spacing } from '@/ui/theme';
 import { QUOTE_TYPES } from './quote-types';
 
@@ -9,29 +10,13 @@ interface QuoteTypeChipsProps {
   onSelect: (quoteType: number) => void;
 }
 
+const TABS = QUOTE_TYPES.map(({ quoteType, label }) => ({ key: quoteType, label }));
+
 export function QuoteTypeChips({ selected, onSelect }: QuoteTypeChipsProps) {
-  return (
-    <View role="tablist" style={styles.row}>
-      {QUOTE_TYPES.map(({ quoteType, label }) => (
-        <Chip
-          chosen={quoteType === selected}
-          key={quoteType}
-          onPress={() => onSelect(quoteType)}
-          role="tab"
-          style={styles.chip}
-          title={label}
-        />
-      ))}
-    </View>
-  );
+  return <Tabs activeKey={selected} look={chips} onChange={onSelect} styles={styles} tabs={TABS} />;
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    gap: spacing.xs,
-    paddingHorizontal: o.pagePadding,
-    paddingVertical: spacing.sm,
-  },
-  chip: { flex: 1, paddingHorizontal: 0 },
+  bar: { paddingHorizontal: o.pagePadding, paddingVertical: spacing.sm },
+  tab: { paddingHorizontal: 0, borderColor: o.borderStrong, backgroundColor: o.cardBg },
 });

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { SimpleTabBar } from '@/ui/simple-tab-bar';
+import { StyleSheet } from 'react-native';
+import { wideLine } from '@/ui/tabs/looks';
+import { Tabs } from '@/ui/tabs/tabs';
 import { layout } from '@/ui/theme';
 import type { TaskTab } from './task-tabs';
 
@@ -11,15 +12,14 @@ interface TaskTabBarProps {
 
 export function TaskTabBar({ taskTabs, activeTaskTab, onTaskTabChange }: TaskTabBarProps) {
   return (
-    <View style={styles.inset}>
-      <SimpleTabBar
-        activeTab={activeTaskTab}
-        onTabChange={onTaskTabChange}
-        tabs={taskTabs}
-        variant="brand"
-      />
-    </View>
+    <Tabs
+      activeKey={activeTaskTab}
+      look={wideLine}
+      onChange={onTaskTabChange}
+      styles={styles}
+      tabs={taskTabs}
+    />
   );
 }
 
-const styles = StyleSheet.create({ inset: { paddingHorizontal: layout.pagePadding } });
+const styles = StyleSheet.create({ bar: { marginHorizontal: layout.pagePadding } });

@@ -1,23 +1,24 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { commonRoutes } from '@/core/navigation/routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
-import { Chip } from '@/ui/chip';
 import { IconButton } from '@/ui/icon-button';
 import { BarPage } from '@/ui/page-frame/bar-page';
-import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import { chips } from '@/ui/tabs/looks';
+import { Tabs } from '@/ui/tabs/tabs';
+import { firstLevelTheme, layout } from '@/ui/theme';
 import { DraftList } from './draft-list';
 import { PublishedList } from './published-list';
 
 const TABS = [
-  { title: '已发布', List: PublishedList },
-  { title: '草稿箱', List: DraftList },
-];
+  { key: 'published', label: '已发布' },
+  { key: 'drafts', label: '草稿箱' },
+] as const;
 
 /** The person's own posts and drafts. */
 export function PostPublishPage() {
-  const [tab, setTab] = useState(TABS[0]);
+  const [tab, setTab] = useState<(typeof TABS)[number]['key']>('published');
   const open = useOpenOnce();
   return (
     <BarPage
@@ -32,24 +33,10 @@ export function PostPublishPage() {
       title="发布"
       tone="light"
     >
-      <View role="tablist" style={styles.tabs}>
-        {TABS.map((one) => (
-          <Chip
-            chosen={one === tab}
-            key={one.title}
-            onPress={() => setTab(one)}
-            role="tab"
-            style={one !== tab && styles.other}
-            title={one.title}
-          />
-        ))}
-      </View>
-      <tab.List />
+      <Tabs activeKey={tab} look={chips} onChange={setTab} scrolls styles={styles} tabs={TABS} />
+      {tab === 'published' ? <PublishedList /> : <DraftList />}
     </BarPage>
   );
 }
 
-const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', gap: spacing.xs, padding: layout.pagePadding },
-  other: { borderColor: 'transparent', backgroundColor: firstLevelTheme.border },
-});
+const styles = StyleSheet.create({ bar: { padding: layout.pagePadding } });

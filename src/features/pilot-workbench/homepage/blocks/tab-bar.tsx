@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { PressArea } from '@/ui/press-area';
+import { StyleSheet } from 'react-native';
+import { Tabs } from '@/ui/tabs/tabs';
 import { colors, typography } from '../homepage-theme';
 
 interface TabBarProps<Tab extends string> {
@@ -11,43 +11,26 @@ interface TabBarProps<Tab extends string> {
 
 export function TabBar<Tab extends string>({ tabs, active, onChange }: TabBarProps<Tab>) {
   return (
-    <View role="tablist" style={styles.row}>
-      {tabs.map((tab) => {
-        const selected = tab === active;
-        return (
-          <PressArea
-            aria-selected={selected}
-            key={tab}
-            onPress={() => onChange(tab)}
-            role="tab"
-            style={styles.tab}
-          >
-            <Text style={[styles.label, selected && styles.selectedLabel]}>{tab}</Text>
-            {selected && <View style={styles.mark} />}
-          </PressArea>
-        );
-      })}
-    </View>
+    <Tabs
+      activeKey={active}
+      look={LOOK}
+      onChange={onChange}
+      tabs={tabs.map((tab) => ({ key: tab, label: tab }))}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    marginBottom: 16,
-    marginHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.border,
-  },
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  label: { color: colors.textSec, fontSize: typography.subtitle, fontWeight: '500' },
-  selectedLabel: { color: colors.accent, fontWeight: '700' },
-  mark: {
-    position: 'absolute',
-    bottom: 0,
-    width: 24,
-    height: 2,
-    borderRadius: 2,
-    backgroundColor: colors.accent,
-  },
-});
+const LOOK = {
+  styles: StyleSheet.create({
+    bar: {
+      marginBottom: 16,
+      marginHorizontal: 16,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.border,
+    },
+    tab: { minHeight: 44 },
+    label: { color: colors.textSec, fontSize: typography.subtitle, fontWeight: '500' },
+    chosenLabel: { color: colors.accent, fontWeight: '700' },
+    line: { width: 24, height: 2, borderRadius: 2, backgroundColor: colors.accent },
+  }),
+};

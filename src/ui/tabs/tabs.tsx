@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PressArea } from '@/ui/press-area';
+import { type TabStyles, type TabsLook, underlined } from './looks';
+import { useChosenInView } from './use-chosen-in-view';
+
+interface TabsProps<Key extends string | number> {
+  tabs: readonly {
+    key: Key;
+    label: string;
+    /** Of one that leads to another page, and is never chosen. */
+    role?: 'button';
+  }[];
+  /** May be that of no tab. */
+  activeKey: Key | undefined;
+  /** Also called for the chosen tab. */
+  onChange: (key: Key) => void;
+  look?: TabsLook;
+  /** Measures and colours in place of the look's. */
+  styles?: TabStyles;
+  /** Each tab is as wide as it needs, and the bar scrolls when they don't fit. Else they share the width. */
+  scrolls?: boolean;
+  /** What stands before a label. */
+  renderIcon?: (key: Key, chosen: boolean) => ReactNode;
+}
+
+/** Switches between the parts of a page, or between what a list holds. */
+export function Tabs<Key extends string | number>({
+  tabs,
+  activeKey,
+  onChange,
+  look = underlined,
+  styles: own = {},
+  scrolls = false,
+  renderIcon,
+}: TabsProps<Key>) {
+  const { styles, ...press } = look;
+  const { scroller, measureBar, measureTab } = useChosenInView(activeKey);
+
+  const entries = tabs.map(({ key, label, role }) => {
+    const chosen = key === activeKey;
+    return (
+      <PressArea
+        {...press}
+        aria-label={label}
+        aria-selected={role ? undefined : chosen}
+        key={key}
+        onLayout={scrolls ? measureTab(key) : undefined}
+        onPress={() => onChange(key)}
+        role={role ?? 'tab'}
+        style={[
+          base.tab,
+          !scrolls && base.share,
+          styles.tab,
+          own.tab,
+          chosen && [styles.chosenTab, own.chosenTab],
+        ]}
+      >
+        {renderIcon?.(key, chosen)}
+        {styles.label && (
+          <Text style={[styles.label, own.label, chosen && [styles.chosenLabel, own.chosenLabel]]}>
+            {label}
+          </Text>
+        )}
+        {/* There under every label, or one would move when its tab is chosen. */}
+        {styles.line && <View style={[base.line, styles.line, own.line, !chosen && base.hidden]} />}
+      </PressArea>
+    );
+  });
+
+  const bar = [base.bar, styles.bar, own.bar];
+  if (!scrolls) {
+    return (
+      <View role="tablist" style={bar}>
+        {entries}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={[base.wide, bar]}
+      horizontal
+      onLayout={measureBar}
+      ref={scroller}
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={base.scroller}
+    >
+      {entries}
+    </ScrollView>
+  );
+}
+
+const base = StyleSheet.create({
+  scroller: { flexGrow: 0, flexShrink: 0 },
+  bar: { flexDirection: 'row' },
+  wide: { flexGrow: 1 },
+  tab: { alignItems: 'center', justifyContent: 'center' },
+  share: { flex: 1 },
+  line: { position: 'absolute', bottom: 0 },
+  hidden: { opacity: 0 },
+});

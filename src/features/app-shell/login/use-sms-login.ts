@@ -24,7 +24,7 @@ export function useSmsLogin(role: AppRole) {
   const codeInput = useRef<TextInput>(null);
   const sending = useSingleRun();
   const loggingIn = useSingleRun();
-  const { isAsked, answerAndLeave } = useRouteAnswer<true>();
+  const { isAsked, answerAndLeave } = useRouteAnswer<'/login/sms'>();
 
   /** Shows a failure below the form and as a toast. */
   const refuse = (text: string, title: string, message?: string) => {

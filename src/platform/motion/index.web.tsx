@@ -1,5 +1,5 @@
-// The same by hand, since the motion library would make the first page a third heavier. Styles go to
-// the page's elements directly: React draws nothing anew while something moves.
+// Moves things by hand, since the motion library would make the first page a third heavier. Styles go
+// to the page's elements directly: React draws nothing anew while something moves.
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import type { Glide, MotionStyle, Spring } from './motion-style';

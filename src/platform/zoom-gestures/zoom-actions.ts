@@ -34,7 +34,7 @@ export interface ZoomActions {
 }
 
 export interface ZoomGestureAreaProps {
-  /** The same object at every drawing. */
+  /** Has to be one object for as long as the area shows. */
   actions: ZoomActions;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -5,9 +5,9 @@ import { View, type ViewProps } from 'react-native';
 import type { Glide, MotionStyle, Spring } from './motion-style';
 import { MotionValue } from './motion-value';
 
-export type { Glide, MotionStyle, MotionValue, Spring };
+export type { MotionValue };
 
-export type Motion = () => MotionStyle;
+type Motion = () => MotionStyle;
 
 /** Points per second and points: less than that counts as standing still. */
 const RESTING = { velocity: 5, distance: 0.1 };

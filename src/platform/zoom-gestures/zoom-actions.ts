@@ -7,7 +7,7 @@ export interface Point {
   y: number;
 }
 
-export interface Pinch {
+interface Pinch {
   /** How far the fingers have spread since the start. */
   factor: number;
   /** The middle between them at the start and now. */

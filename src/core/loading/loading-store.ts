@@ -4,7 +4,7 @@ export const DEFAULT_LOADING_TEXT = '加载中...';
 
 export type LoadingVariant = 'white' | 'dark';
 
-export interface LoadingOptions {
+interface LoadingOptions {
   loadingText?: string;
   variant?: LoadingVariant;
 }

@@ -11,7 +11,7 @@ interface NearbyOutletsOptions {
   onMoreFailed?: () => void;
 }
 
-export interface NearbyOutlets {
+interface NearbyOutlets {
   outlets: NearbyServiceItem[];
   total: number;
   /** Of the first page. The outlets that were there before stay meanwhile, and when it fails. */

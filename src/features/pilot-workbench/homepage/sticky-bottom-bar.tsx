@@ -14,7 +14,7 @@ import { PressArea } from '@/ui/press-area';
 import { useSingleRun } from '@/ui/use-single-run';
 import { colors, spacing, typography } from './homepage-theme';
 
-export interface StickyBottomBarProps {
+interface StickyBottomBarProps {
   /** Any of these may be empty. */
   pilotId: string;
   pilotName: string;

@@ -6,7 +6,10 @@ import { rejectRouteResult, resolveRouteResult } from './route-result';
 import { useNavigationGuard } from './use-navigation-guard';
 import { useRouteParams } from './use-route-params';
 
-/** Answers the page that asked this one. Leaving without an answer tells it that nothing was picked. */
+/**
+ * Answers the page that asked this one, which gives its own path: without it no answer compiles. Leaving
+ * without an answer tells the other page that nothing was picked.
+ */
 export function useRouteAnswer<Path extends AskedPath = never>() {
   const { resultId } = useRouteParams<AskedPath>();
   const navigation = useNavigation();

@@ -1,10 +1,12 @@
+const ROUTER_PATHS = require.resolve('expo-router/build/fork/getStateFromPath');
+
 module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
     overrides: [
       {
-        test: (file) => Boolean(file?.includes('getStateFromPath')),
+        test: (file) => file === ROUTER_PATHS,
         plugins: [compareNamesPlainly],
       },
     ],
@@ -20,12 +22,17 @@ function compareNamesPlainly({ template }) {
   const isOther = template.expression('A !== B');
   return {
     visitor: {
-      BinaryExpression(path) {
+      BinaryExpression(path, state) {
         const { left, operator, right } = path.node;
         const isComparison = left.callee?.property?.name === 'localeCompare' && right.value === 0;
         if (!isComparison || operator !== '!==') return;
         path.replaceWith(isOther({ A: left.callee.object, B: left.arguments[0] }));
+        state.isDone = true;
       },
+    },
+    post() {
+      if (this.isDone) return;
+      throw new Error('The router compares names in a new way: see babel.config.cjs');
     },
   };
 }

@@ -13,6 +13,7 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 // The router ships two copies of this file and uses the older one, with which the browser's forward
 // button drew every page anew.
 const HISTORY = 'expo-router/build/react-navigation/native/createMemoryHistory';
+const OLDER_HISTORY = require.resolve('expo-router/build/fork/createMemoryHistory');
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, name === './createMemoryHistory' ? HISTORY : name, platform);
 
@@ -20,21 +21,26 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // page only names it instead, and `import()` loads it before the first of them.
 const serialize = config.serializer.customSerializer;
 config.transformer.asyncRequireModulePath = './src/platform/app-start/import-file.ts';
-config.serializer.customSerializer = async (...graph) => {
-  const output = await serialize(...graph);
+config.serializer.customSerializer = async (entry, polyfills, graph, options) => {
+  const output = await serialize(entry, polyfills, graph, options);
   const isInFirstPage = ({ type, metadata }) => type === 'js' && !metadata.isAsync;
   const scripts = output.artifacts?.filter(isInFirstPage) ?? [];
   if (scripts.length > 1) {
     const shared = scripts.find(({ filename }) => filename.includes('/__common-'));
-    if (!shared || scripts.length > 3) throw new Error('The bundler splits the app in a new way');
+    const chat = output.artifacts.find(({ filename }) => /\/chat-\w+\.js$/.test(filename));
+    if (!shared || !chat || scripts.length > 3) {
+      throw new Error('The bundler splits the app in a new way: see metro.config.cjs');
+    }
+    if (graph.dependencies.has(OLDER_HISTORY)) {
+      throw new Error('The router uses its older createMemoryHistory: see metro.config.cjs');
+    }
     shared.metadata.isAsync = true;
     const source = `<meta content="/${shared.filename}" name="shared-script" />`;
     output.artifacts.push({ type: 'css-external', source, metadata: {} });
+    // The first conversation opens a fifth sooner when Chromium compiles the chat's file while it loads,
+    // long before the press, and not each function at its first call.
+    chat.source = `//# allFunctionsCalledOnLoad\n${chat.source}`;
   }
-  // The first conversation opens a fifth sooner when Chromium compiles the chat's file while it loads,
-  // long before the press, and not each function at its first call.
-  const chat = output.artifacts?.find(({ filename }) => /\/chat-\w+\.js$/.test(filename));
-  if (chat) chat.source = `//# allFunctionsCalledOnLoad\n${chat.source}`;
   return output;
 };
 

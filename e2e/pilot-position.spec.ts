@@ -7,7 +7,7 @@ test('a pilot who has the app open is known where they are', async ({ page, sand
   await startLoggedIn(page, sandbox, 'pilot');
   await page.reload();
   const { pilots, ready } = sandbox.world;
-  // The same place in the frame of Chinese maps.
+  // Where Chinese maps have the place.
   const position = { lon: expect.closeTo(117.2255, 4), lat: expect.closeTo(31.818, 4) };
   await expect.poll(() => pilots.get(ready.pilot)?.position).toEqual(position);
 });

@@ -38,7 +38,7 @@ export async function startLoggedIn(page: Page, sandbox: Sandbox, role: Role, ph
   await logIn(page, sandbox, role, phone);
 }
 
-/** The same, and then a start at the path. */
+/** Agrees and logs in as the ready account of the role, and starts again at the path. */
 export async function startAt(page: Page, sandbox: Sandbox, path: string, role: Role = 'user') {
   await startLoggedIn(page, sandbox, role);
   await page.goto(sandbox.urls.app + path);

@@ -31,7 +31,7 @@ export function registerIm(router: ApiRouter, world: World, tryCalls: TryCalls) 
     { to: '13800000001', text: '你好' },
   );
   tryMessage(
-    'The same in a group, from its first member unless "from" names another; "@" and a name or 所有人 mentions somebody',
+    'A message arrives in a group, from its first member unless "from" names another; "@" and a name or 所有人 mentions somebody',
     { to: '岗集水稻飞防', from: '13800000002', text: '@禾丰农场老许 东边打完了' },
   );
   tryMessage('A video arrives, or with 【图片】, 【文件】, 【大表情】 or 【语音】 something else', {

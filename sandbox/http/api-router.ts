@@ -60,7 +60,7 @@ export class ApiRouter {
     this.openPost(path, this.signedIn(handle));
   }
 
-  /** The same for one that gets its body as the address's query. */
+  /** An endpoint for a signed-in caller, whose body comes as the address's query. */
   get(path: string, handle: Handler<SignedInCall>) {
     this.handlers.set(`GET ${path}`, this.signedIn(handle));
   }

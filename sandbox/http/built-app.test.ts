@@ -29,7 +29,7 @@ test('the app of a private sandbox talks to that sandbox', async () => {
   const { api, site } = sandbox.urls;
   const script = await fetch(`${sandbox.urls.app}/${HASHED}`);
   expect(await script.text()).toBe(`api="${api}/images",share="${new URL(site).host}"`);
-  // The same file name carries other addresses next time.
+  // The next sandbox puts other addresses into the file of this name.
   expect(script.headers.get('cache-control')).toBe('no-cache');
 });
 

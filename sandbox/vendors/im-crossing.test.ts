@@ -30,7 +30,7 @@ function handleOneByOne() {
   });
 }
 
-/** The same numbers for the same seed. */
+/** Each seed has a row of numbers of its own, which is always the same. */
 function createDice(seed: number) {
   let state = seed * 7919;
   return (sides: number) => {

@@ -4,7 +4,7 @@ import { REGION_ROWS, type RegionRow } from '@/services/location/region-rows';
 import cityPositions from './city-positions.json' with { type: 'json' };
 import { distanceBetween, type Position } from './distance';
 
-export interface Place extends Position {
+interface Place extends Position {
   region: RegionRow;
   town: string;
   street: string;

@@ -6,7 +6,7 @@ import type { StoredObject } from './stored-objects';
 const CLIPS = 'sandbox/world/posts/clips';
 const TOKEN_SECONDS = 600;
 
-export interface Video extends StoredObject {
+interface Video extends StoredObject {
   /** Stands in its address, so that only who has a token learns that. */
   name: string;
 }

@@ -15,7 +15,7 @@ export async function flingNews(browser: Browser, sandbox: Sandbox, storageState
   return flingTab(browser, sandbox, storageState, '资讯');
 }
 
-/** The same with the posts of the circle. */
+/** Flings the circle once all of its posts are there. Gives the share of long frames. */
 export async function flingPosts(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
   const { posts, nextId } = sandbox.world;
   const count = posts.length;

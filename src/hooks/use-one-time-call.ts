@@ -1,9 +1,6 @@
 import { useRef } from 'react';
 import { isRefusal } from '@/core/http';
 
-/** Makes the call, unless `hasArrived` tells that an earlier try without an answer has arrived. */
-export type OneTimeCall = ReturnType<typeof useOneTimeCall>;
-
 /**
  * Gives a function that makes a call whose work is to be done only once. A try without an answer may
  * have arrived all the same: `hasArrived` then tells, also before the next try.

@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 export const press = (name: string | RegExp, role = 'button', position = 0) =>
   act(async () => void fireEvent.click(screen.getAllByRole(role, { name })[position]));
 
-/** The same by the text that shows, which is found far sooner on a large page. */
+/** Presses a text that shows, which is found far sooner than a name on a large page. */
 export const pressText = (text: string, position = 0) =>
   act(async () => void fireEvent.click(screen.getAllByText(text)[position]));
 

@@ -25,7 +25,7 @@ export function fmtCount(count: number): string {
   return `${(Math.round(count / 1000) / 10).toFixed(1)}万`;
 }
 
-/** The same where the unit is a letter, as short videos write it. */
+/** From ten thousand on with the letter w, as short videos write it. */
 export function formatCount(count: number): string {
   return count < 10_000 ? String(count) : `${(count / 10_000).toFixed(1)}w`;
 }

@@ -12,7 +12,7 @@ export function resolveImageUrl(value: unknown, base?: unknown): string {
   return `${host.replace(/\/$/, '')}/${address.replace(/^\//, '')}`;
 }
 
-/** The same for pictures that may lie on this device: their addresses are complete too. */
+/** For a picture that may lie on this device: such an address is complete too. */
 export function resolveLocalImageUrl(address: string): string {
   return /^(file|content):\/\//.test(address) ? address : resolveImageUrl(address);
 }

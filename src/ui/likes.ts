@@ -4,7 +4,7 @@ interface Likes {
   likeCount: number;
 }
 
-/** The same of those who keep a post. */
+/** What posts tell of those who keep them. */
 interface Keeps {
   isFavorited: boolean;
   favoriteCount: number;

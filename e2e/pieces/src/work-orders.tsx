@@ -23,7 +23,7 @@ export interface WorkOrder {
   state: string;
 }
 
-/** The same order for the same number, however often it is asked for. */
+/** A number always gives the same order, however often it is asked for. */
 export function makeOrder(number: number): WorkOrder {
   const job = JOBS[(number * 3) % JOBS.length];
   const amount = 8 + ((number * 37) % 90);

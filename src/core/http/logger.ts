@@ -1,6 +1,6 @@
 type LogLevel = 'info' | 'warn' | 'error' | 'debug';
 
-export interface LogEntry {
+interface LogEntry {
   level: LogLevel;
   message: string;
   /** Milliseconds since the epoch. */

@@ -2,7 +2,6 @@ export {
   DEFAULT_LOADING_TEXT,
   type LoadingEntry,
   type LoadingHandle,
-  type LoadingOptions,
   type LoadingSnapshot,
   type LoadingVariant,
   loading,

@@ -4,7 +4,7 @@ export const DEFAULT_LOADING_TEXT = '加载中...';
 
 export type LoadingVariant = 'white' | 'dark';
 
-export interface LoadingOptions {
+interface LoadingOptions {
   loadingText?: string;
   variant?: LoadingVariant;
 }
@@ -103,6 +103,6 @@ export const loading = {
   dismissAll,
   run,
   subscribe: listeners.subscribe,
-  /** The same record until the next change, as React's external stores need it. */
+  /** Gives one record until the next change, as React's external stores need it. */
   getSnapshot: (): LoadingSnapshot => snapshot,
 };

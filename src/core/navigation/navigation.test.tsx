@@ -7,7 +7,9 @@ import { openPage } from './open-page';
 import type { Page } from './route-params';
 import { createRouteResult, rejectRouteResult, resolveRouteResult } from './route-result';
 import { commonRoutes, getRoleHomeRoute, getRoleLoginRoute } from './routes';
+import type { useAskPage } from './use-ask-page';
 import { useNavigationGuard } from './use-navigation-guard';
+import type { useRouteAnswer } from './use-route-answer';
 import { useRouteParams } from './use-route-params';
 import { useMallNav, useProfileNav } from './use-screen-nav';
 
@@ -56,7 +58,11 @@ test('an address with its own query survives being encoded once more', () => {
 });
 
 // The type check fails where one of these compiles.
-void ((profile: ReturnType<typeof useProfileNav>) => {
+void ((
+  profile: ReturnType<typeof useProfileNav>,
+  ask: ReturnType<typeof useAskPage>,
+  page: ReturnType<typeof useRouteAnswer<'/login/sms'>>,
+) => {
   // @ts-expect-error An order needs its id.
   openPage('/profile/order-detail');
   // @ts-expect-error It has another name.
@@ -67,6 +73,10 @@ void ((profile: ReturnType<typeof useProfileNav>) => {
   profile.push('orderDetail');
   // @ts-expect-error
   profile.replaceWithParams('orderDetail', { orderId: 1, tab: 1 });
+  // @ts-expect-error The login answers something else.
+  ask({ pathname: '/login/sms', params: { role: 'user' } }).then((name?: string) => name);
+  // @ts-expect-error
+  page.answerAndLeave('yes');
 });
 
 test('role routes', () => {

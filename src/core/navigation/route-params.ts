@@ -94,6 +94,14 @@ export interface RouteParams {
   '/webview': { url: string; title?: string };
 }
 
+/**
+ * What the pages that are `Asked` answer, each in a line under its path. The lines of the features stand
+ * beside the types of their answers.
+ */
+export interface RouteAnswers {
+  '/login/sms': true;
+}
+
 /** The paths whose pages answer. */
 export type AskedPath = {
   [Path in keyof RouteParams]: 'resultId' extends keyof RouteParams[Path] ? Path : never;

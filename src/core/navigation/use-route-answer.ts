@@ -1,13 +1,16 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { goBack } from './go-back';
-import type { AskedPath } from './route-params';
+import type { AskedPath, RouteAnswers } from './route-params';
 import { rejectRouteResult, resolveRouteResult } from './route-result';
 import { useNavigationGuard } from './use-navigation-guard';
 import { useRouteParams } from './use-route-params';
 
-/** Answers the page that asked this one. Leaving without an answer tells it that nothing was picked. */
-export function useRouteAnswer<Answer>() {
+/**
+ * Answers the page that asked this one, which gives its own path: without it no answer compiles. Leaving
+ * without an answer tells the other page that nothing was picked.
+ */
+export function useRouteAnswer<Path extends AskedPath = never>() {
   const { resultId } = useRouteParams<AskedPath>();
   const navigation = useNavigation();
   const leaveOnce = useNavigationGuard();
@@ -22,7 +25,7 @@ export function useRouteAnswer<Answer>() {
     };
   }, [resultId]);
 
-  function giveAnswer(answer: Answer) {
+  function giveAnswer(answer: RouteAnswers[Path]) {
     if (resultId) resolveRouteResult(resultId, answer);
   }
 
@@ -30,7 +33,7 @@ export function useRouteAnswer<Answer>() {
     isAsked: Boolean(resultId),
     giveAnswer,
     /** Without an answer it only leaves. */
-    answerAndLeave: (answer?: Answer) =>
+    answerAndLeave: (answer?: RouteAnswers[Path]) =>
       leaveOnce(() => {
         if (answer !== undefined) giveAnswer(answer);
         // Somebody may have left while the answer was made: the page below must not go too.

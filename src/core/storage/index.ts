@@ -16,7 +16,6 @@ export {
   createRoleStorage,
   getRoleStorage,
   type RoleStorage,
-  type SessionTokens,
 } from './role-storage';
 export { getSessionEpoch, startSessionEpoch } from './session-epoch';
 export {

@@ -8,7 +8,7 @@ import {
   ROLE_STORAGE_PREFIX,
 } from './storage-keys';
 
-export interface SessionTokens {
+interface SessionTokens {
   token: string;
   refreshToken?: string;
   /** Seconds. Without it the expiry stored before stays in force. */

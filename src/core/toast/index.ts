@@ -1,4 +1,4 @@
 export { loading } from '@/core/loading';
-export { type ToastOptions, toast } from './toast';
+export { toast } from './toast';
 export { dispatchToast, registerToastHandler, unregisterToastHandler } from './toast-host-slot';
 export { type ToastMessage, ToastVariant } from './toast-message';

@@ -3,7 +3,7 @@ import { type ToastMessage, ToastVariant } from './toast-message';
 
 const DEFAULT_DURATION_MS = 2500;
 
-export type ToastOptions = Partial<Pick<ToastMessage, 'variant' | 'duration'>>;
+type ToastOptions = Partial<Pick<ToastMessage, 'variant' | 'duration'>>;
 
 function show(title: string, options?: ToastOptions & { message?: string }): void {
   dispatchToast({

@@ -19,7 +19,7 @@ export function Demo1Page() {
   async function openDemo2() {
     setAnswer(undefined);
     const params = { fromValue: '来自 demo1 的初始值' };
-    setAnswer(await ask<Demo2Answer>({ pathname: commonRoutes.demo2, params }));
+    setAnswer(await ask({ pathname: commonRoutes.demo2, params }));
   }
 
   return (

@@ -3,3 +3,9 @@ export interface Demo2Answer {
   confirmed: boolean;
   value: string;
 }
+
+declare module '@/core/navigation/route-params' {
+  interface RouteAnswers {
+    '/demo2': Demo2Answer;
+  }
+}

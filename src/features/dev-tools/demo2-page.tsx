@@ -8,12 +8,11 @@ import { DemoCard } from './demo-card';
 import { DemoInput } from './demo-input';
 import { DemoScreen } from './demo-screen';
 import { DemoText } from './demo-text';
-import type { Demo2Answer } from './demo2-answer';
 import { TalkWithDemo3 } from './talk-with-demo3';
 
 export function Demo2Page() {
   const { fromValue = '' } = useRouteParams<'/demo2'>();
-  const { answerAndLeave } = useRouteAnswer<Demo2Answer>();
+  const { answerAndLeave } = useRouteAnswer<'/demo2'>();
   const openOnce = useOpenOnce();
   const [value, setValue] = useState(fromValue);
 

@@ -34,10 +34,10 @@ const WUHU = {
   district: '镜湖区',
   lng: 118,
   lat: 31,
-};
+} as const;
 
 function RegionPicker() {
-  const { answerAndLeave } = useRouteAnswer();
+  const { answerAndLeave } = useRouteAnswer<'/region-picker'>();
   return <Text onPress={() => answerAndLeave(WUHU)}>选芜湖</Text>;
 }
 

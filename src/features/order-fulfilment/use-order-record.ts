@@ -2,7 +2,7 @@ import { ApiError } from '@/core/http';
 import { useRecord } from '@/hooks/use-record';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 
-/** The same function at each drawing. */
+/** Has to be one function for as long as the page is open. */
 type FetchOrder = (data: { orderId: string }, silent: boolean) => Promise<DroneOrderDetail>;
 
 /** The order of a page, which one of the order's parties opened with its id. */

@@ -16,10 +16,9 @@ import type { Glide, MotionStyle, Spring } from './motion-style';
 
 export { useReducedMotion } from 'react-native-reanimated';
 export { scheduleOnRN as callScript } from 'react-native-worklets';
-export type { Glide, MotionStyle, Spring };
 
 export type MotionValue<T> = SharedValue<T>;
-export type Motion = ReturnType<typeof useMotionStyle>;
+type Motion = ReturnType<typeof useMotionStyle>;
 
 export function useMotionValue<T>(start: T): MotionValue<T> {
   return useSharedValue(start);

@@ -1,13 +1,13 @@
-// The same by hand, since the motion library would make the first page a third heavier. Styles go to
-// the page's elements directly: React draws nothing anew while something moves.
+// Moves things by hand, since the motion library would make the first page a third heavier. Styles go
+// to the page's elements directly: React draws nothing anew while something moves.
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import type { Glide, MotionStyle, Spring } from './motion-style';
 import { MotionValue } from './motion-value';
 
-export type { Glide, MotionStyle, MotionValue, Spring };
+export type { MotionValue };
 
-export type Motion = () => MotionStyle;
+type Motion = () => MotionStyle;
 
 /** Points per second and points: less than that counts as standing still. */
 const RESTING = { velocity: 5, distance: 0.1 };

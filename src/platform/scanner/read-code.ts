@@ -1,3 +1,5 @@
+// Its last release is from 2021. `qr` 0.7.2 is alive, smaller and quicker, but misses two in five codes
+// that are photographed a little from the side.
 import jsQR from 'jsqr';
 
 /** Of the longest side, in pixels: the coarse look is quick, and finds what a fine one is confused by. */

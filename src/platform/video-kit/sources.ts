@@ -1,6 +1,6 @@
 /** What a player can play, and what can be loaded ahead. */
 export interface VideoSource {
-  /** The same for everything that plays the same video. */
+  /** Everything that plays one video has one key. */
   key: string;
   /** Where the video lies, or what it takes to ask for that. */
   place: { url: string } | { vid: string; playAuthToken: string };

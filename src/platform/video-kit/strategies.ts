@@ -6,7 +6,7 @@ import type { VideoSource } from './sources';
 export enum StrategyType {
   /** Loads the next video that no view has yet. */
   Preload,
-  /** The same, and tells of the player that is made for it. */
+  /** Also makes the player of that video ahead, and tells of it. */
   PreRender,
 }
 

@@ -4,7 +4,7 @@ export function screenPoint({ clientX, clientY }: Touch | MouseEvent): Point {
   return { x: clientX, y: clientY };
 }
 
-/** The same point counted from the element's top left. */
+/** Counts a point of the screen from the element's top left. */
 export function pointIn(element: HTMLElement, { x, y }: Point): Point {
   const { left, top } = element.getBoundingClientRect();
   return { x: x - left, y: y - top };

@@ -7,7 +7,7 @@ export interface Point {
   y: number;
 }
 
-export interface Pinch {
+interface Pinch {
   /** How far the fingers have spread since the start. */
   factor: number;
   /** The middle between them at the start and now. */
@@ -34,7 +34,7 @@ export interface ZoomActions {
 }
 
 export interface ZoomGestureAreaProps {
-  /** The same object at every drawing. */
+  /** Has to be one object for as long as the area shows. */
   actions: ZoomActions;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

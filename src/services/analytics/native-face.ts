@@ -1,7 +1,7 @@
 import { RNTUmengAnalytics } from '@/platform/analytics-sdk';
 
 /** Details of an event; counts and amounts travel as decimal text. */
-export type EventData = Record<string, string>;
+type EventData = Record<string, string>;
 
 /** The vendor keeps these names for itself. */
 const RESERVED_WORDS = ['id', 'ts', 'du'];

@@ -30,7 +30,7 @@ export type NearbyServiceItem = ReturnType<typeof toNearbyServiceItem>;
 
 const toStoreList = recordOf({ list: listOf(toNearbyServiceItem), total: toCount });
 
-export type StoreKind = 'agri' | 'repair' | 'flight_school';
+type StoreKind = 'agri' | 'repair' | 'flight_school';
 
 export interface StoreFilters {
   serviceType?: StoreKind;

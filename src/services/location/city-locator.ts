@@ -33,7 +33,7 @@ export class CityLocatorService extends LocatorState {
     return this.run(false, CityLocatorService.COOLDOWN_NORMAL);
   }
 
-  /** The same with a new position, unless a run is in progress: then it gives that one's result. */
+  /** Seeks the city at a new position. While another search runs, it gives that one's result. */
   async reload(): Promise<LocateResult> {
     return this.run(true, CityLocatorService.COOLDOWN_FORCE);
   }

@@ -14,7 +14,7 @@ export interface CommentPicture {
 }
 
 /** A comment as it stands in the composer. */
-export interface CommentDraft {
+interface CommentDraft {
   text: string;
   pictures: CommentPicture[];
   replyTarget?: ReplyTarget;

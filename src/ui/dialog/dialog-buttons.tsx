@@ -22,7 +22,7 @@ export function DialogButtons({ secondary, primary, outlined, style }: DialogBut
           style={[styles.half, outlined && styles.outlined, secondary.style]}
         />
       )}
-      {/* The same border, so that both are equally wide. */}
+      {/* Has the other one's border too, so that both are equally wide. */}
       <Button {...primary} style={[styles.half, outlined && styles.outlined, primary.style]} />
     </View>
   );

@@ -19,7 +19,7 @@ export function SheetFrame({ onClose, style, children }: SheetProps) {
   return <View style={[styles.panel, style]}>{children}</View>;
 }
 
-/** The same below a title and a cross. */
+/** A sheet with a title and a cross above its content. */
 export function SheetPanel({ title, children, ...frame }: SheetProps & { title: string }) {
   return (
     <SheetFrame {...frame}>

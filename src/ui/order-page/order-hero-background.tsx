@@ -3,7 +3,7 @@ import { o } from '@/ui/order-tokens';
 import { HeroBackground } from '@/ui/page-frame/hero-background';
 import { orderFrame } from './order-page-insets';
 
-/** The same sky for a header alone: it stands higher in the picture. */
+/** The evening sky for a header alone, which shows a higher part of the picture. */
 export function OrderHeroBackground() {
   return <HeroBackground pictureStyle={styles.picture} />;
 }

@@ -29,7 +29,7 @@ const drawBlooms = (color: string) =>
     .map(([x, y, size]) => `<path transform="translate(${x} ${y}) scale(${size})" d="${PETALS}"/>`)
     .join('')}</g>`;
 
-/** The same from so near that each flower shows. */
+/** Rape from so near that each flower shows. */
 const NEAR_BLOOM = `<path fill="none" stroke="#6F8F4C" stroke-width="3" d="M0 60Q-3 0-13-40M0 60V-62M0 60Q7 0 18-36"/><path fill="#6F8F4C" d="M-1 6q-22-4-28-22 22 2 28 22zM1 14q18-6 24-24-20 2-24 24z"/>
 <path fill="#B9B94A" d="M-4-80h8v14h-8zM-16-58h6v10h-6zM16-56h6v10h-6z"/>${[
   [-20, -46, '#E3BE38'],

@@ -18,7 +18,7 @@ export function useSmsLogin(role: AppRole) {
   const [agreed, setAgreed] = useState(false);
   const [error, setError] = useState('');
   const loggingIn = useSingleRun();
-  const { isAsked, answerAndLeave } = useRouteAnswer<true>();
+  const { isAsked, answerAndLeave } = useRouteAnswer<'/login/sms'>();
 
   /** Shows a failure below the form and as a toast. */
   const refuse = (text: string, title: string, message?: string) => {

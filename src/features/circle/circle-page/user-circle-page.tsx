@@ -79,7 +79,7 @@ export function UserCirclePage() {
     return !loaded.includes(false);
   }
 
-  // The same function at each drawing: the cards needn't follow.
+  // Stays one function, so that the cards aren't drawn anew with the page.
   const openCard = useCallback(
     ({ id, hasVideo }: CircleFeedItem) =>
       guard(() => {

@@ -1,7 +1,6 @@
 import { useAskPage } from '@/core/navigation/use-ask-page';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import type { HomeRegion } from '@/features/home/home-region';
-import type { RegionSelection } from '@/features/profile/region-picker/region-selection';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 
 /** Gives a function that lets the person pick another region; `onPick` stays out when they don't. */
@@ -11,7 +10,7 @@ export function usePickRegion(region: HomeRegion, onPick: (region: HomeRegion) =
 
   async function pick() {
     trackEventData(AnalyticsEvent.HomeLocationTrigger, { method: 'manual' });
-    const answer = await ask<RegionSelection>({
+    const answer = await ask({
       pathname: '/region-picker',
       params: { ...region, level: 3 },
     });

@@ -11,7 +11,7 @@ interface NearbyOutletsOptions {
   onMoreFailed?: () => void;
 }
 
-export interface NearbyOutlets {
+interface NearbyOutlets {
   outlets: NearbyServiceItem[];
   total: number;
   /** Of the first page. The outlets that were there before stay meanwhile, and when it fails. */
@@ -36,7 +36,7 @@ const NOTHING_YET: OutletsView = {
 
 export function useNearbyOutlets({ lng, lat, onMoreFailed }: NearbyOutletsOptions): NearbyOutlets {
   const [view, setView] = useState(NOTHING_YET);
-  /** The same, but known before it is drawn. */
+  /** What `view` will be at the next drawing. */
   const newest = useRef(view);
   const newestRefresh = useRef(Promise.resolve(true));
 

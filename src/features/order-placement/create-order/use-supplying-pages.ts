@@ -1,9 +1,5 @@
 import { HOME_ROUTES, PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { useAskPage } from '@/core/navigation/use-ask-page';
-import type { OperationData } from '@/features/order-placement/operation-related/operation-data';
-import type { FlyerSelection } from '@/features/order-placement/select-flyer/flyer-selection';
-import type { ServiceSelection } from '@/features/order-placement/select-service/service-selection';
-import type { AddressSelection } from '@/features/profile/address-book/address-selection';
 import { type CreateOrderFormState, NO_FLYER } from './order-form-state';
 
 export interface WantedCategory {
@@ -20,7 +16,7 @@ export function useSupplyingPages(
 
   return {
     async openSelectService({ categoryName, categoryIndex }: WantedCategory = {}) {
-      const service = await ask<ServiceSelection>({
+      const service = await ask({
         pathname: HOME_ROUTES.selectService.path,
         params: { categoryName: categoryName || undefined, categoryIndex },
       });
@@ -33,7 +29,7 @@ export function useSupplyingPages(
     },
 
     async openSelectFlyer() {
-      const flyer = await ask<FlyerSelection | null>({
+      const flyer = await ask({
         pathname: HOME_ROUTES.selectFlyer.path,
         params: flyerId
           ? {
@@ -52,7 +48,7 @@ export function useSupplyingPages(
     },
 
     async openSelectAddress() {
-      const selection = await ask<AddressSelection>({
+      const selection = await ask({
         pathname: PROFILE_ROUTES.addressManage.path,
       });
       if (!selection) return;
@@ -64,7 +60,7 @@ export function useSupplyingPages(
     },
 
     async openOperationRelated() {
-      const answer = await ask<OperationData>({
+      const answer = await ask({
         pathname: HOME_ROUTES.operationRelated.path,
         params: { initialData: operationData && JSON.stringify(operationData) },
       });

@@ -6,3 +6,9 @@ export interface OperationData extends OperationRelatedForm {
   accommodationImages: string[];
   sceneImages: string[];
 }
+
+declare module '@/core/navigation/route-params' {
+  interface RouteAnswers {
+    '/user/create-order/operation-related': OperationData;
+  }
+}

@@ -4,14 +4,13 @@ import { useRouteParams } from '@/core/navigation/use-route-params';
 import { toast } from '@/core/toast';
 import { useSingleRun } from '@/hooks/use-single-run';
 import { validateOperationRelatedForm } from '@/services/api/drone-order';
-import type { OperationData } from './operation-data';
 import { type OperationFormState, readOperationForm } from './operation-form-state';
 import { uploadPendingImages } from './upload-pending-images';
 
 /** What the conditions page holds, and the answer that it gives to the order form. */
 export function useOperationForm() {
   const { initialData } = useRouteParams<'/user/create-order/operation-related'>();
-  const { answerAndLeave } = useRouteAnswer<OperationData>();
+  const { answerAndLeave } = useRouteAnswer<'/user/create-order/operation-related'>();
   const { busy: saving, run } = useSingleRun();
   const [form, setForm] = useState(() => readOperationForm(initialData));
 

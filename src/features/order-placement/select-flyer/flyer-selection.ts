@@ -8,3 +8,9 @@ export interface FlyerSelection {
   /** Object key or address. */
   avatarUrl?: string;
 }
+
+declare module '@/core/navigation/route-params' {
+  interface RouteAnswers {
+    '/user/create-order/select-flyer': FlyerSelection | null;
+  }
+}

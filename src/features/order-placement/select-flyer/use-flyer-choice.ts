@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { useRouteAnswer } from '@/core/navigation/use-route-answer';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { readCurrentFlyer } from './flyer-option';
-import type { FlyerSelection } from './flyer-selection';
 import { useNearbyFlyers } from './use-nearby-flyers';
 
 export function useFlyerChoice() {
   const params = useRouteParams<'/user/create-order/select-flyer'>();
-  const { answerAndLeave } = useRouteAnswer<FlyerSelection | null>();
+  const { answerAndLeave } = useRouteAnswer<'/user/create-order/select-flyer'>();
   const nearby = useNearbyFlyers();
   const { flyers } = nearby;
   /** Null stands for no particular pilot. */

@@ -16,7 +16,7 @@ import type { ServiceSelection } from './service-selection';
 /** Answers the order form with a service and its quantities. */
 export function SelectServicePage() {
   const { categoryName, categoryIndex } = useRouteParams<'/user/create-order/select-service'>();
-  const { giveAnswer } = useRouteAnswer<ServiceSelection>();
+  const { giveAnswer } = useRouteAnswer<'/user/create-order/select-service'>();
   const { data: categories, error, reload } = useRecord(fetchCategories, []);
   const [opened, setOpened] = useState<{ id: string; categoryName: string; itemName: string }>();
   const navigation = useNavigation();

@@ -8,3 +8,9 @@ export interface ServiceSelection {
   itemName: string;
   specs: CustomSpecSnap[];
 }
+
+declare module '@/core/navigation/route-params' {
+  interface RouteAnswers {
+    '/user/create-order/select-service': ServiceSelection;
+  }
+}

@@ -14,7 +14,7 @@ import { Icon, type IconProps } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { colors, spacing, typography } from './homepage-theme';
 
-export interface StickyBottomBarProps {
+interface StickyBottomBarProps {
   /** Any of these may be empty. */
   pilotId: string;
   pilotName: string;

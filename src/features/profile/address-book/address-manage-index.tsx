@@ -10,13 +10,13 @@ import { PageLoading } from '@/ui/loading';
 import { firstLevelTheme } from '@/ui/theme';
 import { AddressEdit } from './address-edit';
 import { AddressList } from './address-list';
-import { type AddressSelection, toAddressSelection } from './address-selection';
+import { toAddressSelection } from './address-selection';
 import { findMistake } from './find-mistake';
 import { useAddressBook } from './use-address-book';
 
 /** Also answers a page that asks for an address. */
 export function AddressManageIndex() {
-  const { isAsked, answerAndLeave } = useRouteAnswer<AddressSelection>();
+  const { isAsked, answerAndLeave } = useRouteAnswer<'/profile/address-manage'>();
   const { addressList, loading, error, reload, save, remove } = useAddressBook();
   const { busy: submitting, run } = useSingleRun();
   const [openForm, setOpenForm] = useState<{ address?: AddressRecord }>();

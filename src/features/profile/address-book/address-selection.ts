@@ -9,6 +9,12 @@ export interface AddressSelection
   addressId: AddressRecord['id'];
 }
 
+declare module '@/core/navigation/route-params' {
+  interface RouteAnswers {
+    '/profile/address-manage': AddressSelection;
+  }
+}
+
 export function toAddressSelection(record: AddressRecord): AddressSelection {
   const { id, regionId, provinceName, cityName, districtName, address } = record;
   return { addressId: id, regionId, provinceName, cityName, districtName, address };

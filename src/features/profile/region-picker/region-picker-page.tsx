@@ -12,7 +12,7 @@ type RegionPickerParams = GivenParams<'/region-picker'>;
 /** Answers the page that opened it; one that an app link opened has nobody to answer. */
 export function RegionPickerPage() {
   const params = useRouteParams<'/region-picker'>();
-  const { answerAndLeave } = useRouteAnswer<RegionSelection>();
+  const { answerAndLeave } = useRouteAnswer<'/region-picker'>();
   const { city, currentLocation, lng, lat, reload } = useCityLocator();
   const navigation = useNavigation();
 

@@ -12,3 +12,9 @@ export interface RegionSelection {
   lng: number;
   lat: number;
 }
+
+declare module '@/core/navigation/route-params' {
+  interface RouteAnswers {
+    '/region-picker': RegionSelection;
+  }
+}

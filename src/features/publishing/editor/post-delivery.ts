@@ -16,7 +16,7 @@ export type Work = 'save' | 'publish';
  * How it ended. `outdated` is a post that was public already, as it was written before: what was
  * changed since is on no server yet.
  */
-export type Outcome = 'saved' | 'published' | 'outdated';
+type Outcome = 'saved' | 'published' | 'outdated';
 
 /** The posts that may still go public: on a bad line a publication arrives minutes later. */
 const unanswered = new Set<string>();

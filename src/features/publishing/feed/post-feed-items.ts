@@ -16,7 +16,7 @@ export function mapVideoListItemToFeedItem(post: PublishPost): VodPostItem | und
   return vid && isPlayableVodVid(vid) ? toEntry(post, vid) : undefined;
 }
 
-/** The same, but a post that doesn't tell its video becomes an entry whose video is still to be found. */
+/** A post that doesn't tell its video becomes an entry whose video is still to be found. */
 export function mapPublishPostToVodFeedItem(post: PublishPost): VodPostItem | undefined {
   if (post.vodVid?.trim()) return mapVideoListItemToFeedItem(post);
   const { postId = '' } = post;

@@ -23,7 +23,7 @@ export const toContextNotice = (context: WebViewAppContext): PageNotice => ({
 export const toResponseNotice = (response: BridgeResponse): PageNotice => ({
   script: buildBridgeResponseScript(response),
   event: RESPONSE_EVENT,
-  // The same as in the script: without what JSON leaves out.
+  // Without what JSON leaves out, as the script has it.
   detail: JSON.parse(toResponseJson(response)),
 });
 

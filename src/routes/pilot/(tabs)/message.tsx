@@ -1,3 +1,3 @@
 import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
 
-export default lazyScreen('chat', 'TencentChatDemo');
+export default lazyScreen('chat', 'MessageScreen');

@@ -1,1 +1,1 @@
-export { TencentChatDemo } from '@/chat-kit/app/tencent-chat-demo';
+export { MessageScreen } from '@/chat-kit/app/message-screen';

@@ -20,7 +20,7 @@ const FIRST_LOOK_MS = 3000;
 
 let nextLook: ReturnType<typeof setTimeout>;
 
-export type PaymentHold = 'running' | 'submitted';
+type PaymentHold = 'running' | 'submitted';
 
 export function getPaymentHold({ stageId }: Pick<OrderStage, 'stageId'>): PaymentHold | undefined {
   const end = holds.get(stageId) ?? 0;

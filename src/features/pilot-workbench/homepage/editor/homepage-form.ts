@@ -4,7 +4,7 @@ import { resolveImageUrls } from '@/ui/image-url';
 
 export type OwnHomepage = Awaited<ReturnType<typeof fetchPilotHomepage>>;
 
-export interface HomepageForm {
+interface HomepageForm {
   introduce: string;
   drones: UploadedImage[];
   /** In the order in which they were chosen. Some come from the certification and aren't offered here. */

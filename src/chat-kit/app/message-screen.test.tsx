@@ -20,7 +20,7 @@ import {
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
-import { TencentChatDemo } from './tencent-chat-demo';
+import { MessageScreen } from './message-screen';
 
 jest.mock('@/services/im-login', () => ({
   ...jest.requireActual('@/services/im-login'),
@@ -61,8 +61,8 @@ const open = (location: string) =>
   act(async () =>
     openRoutes(location, {
       './_layout.tsx': Stack,
-      './message.tsx': TencentChatDemo,
-      './chat-demo.tsx': TencentChatDemo,
+      './message.tsx': MessageScreen,
+      './chat-demo.tsx': MessageScreen,
       './other.tsx': () => null,
     }),
   );

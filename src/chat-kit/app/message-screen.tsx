@@ -13,7 +13,7 @@ import { useSentMessageCount } from './use-sent-message-count';
 import { useUnreadAnalytics } from './use-unread-analytics';
 
 /** The one screen for chats: the message tab of each role, and what every contact button opens. */
-export function TencentChatDemo() {
+export function MessageScreen() {
   loadUIKit();
   const { conversationID } = useRouteParams<'/chat-demo'>();
   const login = useChatLogin();

@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSecondsLeft } from '@/hooks/use-seconds-left';
+import { useSecondsUntil } from '@/hooks/use-seconds-until';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { appIcon, splashImage } from '@/ui/images/app';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { palette, radii, spacing, typography } from '@/ui/theme';
 
-const SECONDS = 3;
+const SHOWN_MS = 3000;
 const FADE_MS = 300;
 /** After the fade. */
 const LATE_PRESS_MS = 500;
@@ -16,7 +16,8 @@ const LATE_PRESS_MS = 500;
 /** Covers the start of the app for three seconds, or until it is skipped. */
 export function IntroSplash({ onDone }: { onDone: () => void }) {
   const insets = useSafeAreaInsets();
-  const [secondsLeft] = useSecondsLeft(SECONDS);
+  const [end] = useState(() => Date.now() + SHOWN_MS);
+  const secondsLeft = useSecondsUntil(end);
   const [opacity] = useState(() => new Animated.Value(1));
   const isLeaving = useRef(false);
   const [stage, setStage] = useState<'shown' | 'over' | 'gone'>('shown');

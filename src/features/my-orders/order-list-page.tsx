@@ -3,13 +3,13 @@ import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { confirmCancelOrder } from '@/features/order-fulfilment/confirm-cancel-order';
 import type { OrderListFormatters } from '@/features/order-fulfilment/order-rows/order-row-rules';
 import {
-  fetchUserOrderListPage,
   formatSpecPrimary,
   getOrderActionLabel,
   getOrderListStatusStyle,
   getOrderSecondaryMeta,
   pickPrimaryActionType,
 } from '@/features/order-fulfilment/order-rows/user-order-list';
+import { fetchUserOrderListPage } from '@/services/api/drone-order';
 import { MyOrdersFrame } from './my-orders-frame';
 import { OrderListTabs } from './order-list-tabs';
 import { useWorkOrders } from './use-work-orders';

@@ -1,7 +1,6 @@
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import type { OrderListFormatters } from '@/features/order-fulfilment/order-rows/order-row-rules';
 import {
-  fetchPilotOrderListPage,
   formatSpecPrimary,
   getPilotOrderActionLabel,
   getPilotOrderListStatusStyle,
@@ -14,6 +13,7 @@ import {
   confirmStartWork,
   confirmSubmitStage,
 } from '@/features/order-fulfilment/pilot-order/work-actions';
+import { fetchPilotOrderListPage } from '@/services/api/pilot-order';
 import { MyOrdersFrame } from './my-orders-frame';
 import { PilotOrderListTabs } from './order-list-tabs';
 import { useWorkOrders } from './use-work-orders';

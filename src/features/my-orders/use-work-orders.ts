@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import type { OrderListItem } from '@/services/api/drone-order';
 import { type PageResult, usePaginatedList } from '@/ui/paged-list';
@@ -14,19 +14,12 @@ type FetchPage = (
 export function useWorkOrders(fetchPage: FetchPage, initialStatus = 'all') {
   const [status, setStatus] = useState(initialStatus);
   const list = usePaginatedList({
-    autoLoad: false,
     fetchPage: (...page) => fetchPage(status, ...page),
     filter: status,
     getItemKey: ({ orderId }) => orderId,
     about: 'orders',
   });
-  const { initialLoading, reload } = list;
-
-  // Begins before anything is drawn, or the list would read as empty for a moment.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each status has orders of its own.
-  useLayoutEffect(() => {
-    reload();
-  }, [status, reload]);
+  const { initialLoading } = list;
 
   const reported = useRef<string>(null);
   useEffect(() => {

@@ -3,15 +3,15 @@ import { commerce } from '@/ui/commerce';
 import { Tabs } from '@/ui/tabs/tabs';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
-interface HorizontalOrderTabsProps {
-  tabs: readonly { key: string; label: string }[];
+interface HorizontalOrderTabsProps<Key extends string> {
+  tabs: readonly { key: Key; label: string }[];
   /** May be that of no tab. */
-  activeKey: string;
+  activeKey: Key;
   /** Also called for the marked tab. */
-  onChange: (key: string) => void;
+  onChange: (key: Key) => void;
 }
 
-export function HorizontalOrderTabs(props: HorizontalOrderTabsProps) {
+export function HorizontalOrderTabs<Key extends string>(props: HorizontalOrderTabsProps<Key>) {
   return <Tabs {...props} scrolls styles={styles} />;
 }
 

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { o } from '@/ui/order-tokens';
 import { HeroBackground } from '@/ui/page-frame/hero-background';
-import { orderFrame } from './order-page-insets';
+import { heroFrame } from '@/ui/page-frame/hero-frame';
 
 /** The evening sky for a header alone, which shows a higher part of the picture. */
 export function OrderHeroBackground() {
   return <HeroBackground pictureStyle={styles.picture} />;
 }
 
-const { width, height } = orderFrame;
+const { width, height } = heroFrame;
 
 const styles = StyleSheet.create({
   picture: {

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { commerce } from '@/ui/commerce';
 import type { PaginatedFlatList } from '@/ui/paged-list';
 
-/** Every list of orders refreshes alike. */
+/** Every list of orders refreshes alike, and so does the page of one. */
 export const ORDER_LIST_REFRESH_PROPS = {
   refreshBackgroundColor: commerce.pageBg,
   refreshDensity: 'compact',

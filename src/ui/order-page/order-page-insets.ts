@@ -1,11 +1,7 @@
-import { Dimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getAppWidth } from '@/platform/app-frame';
 import { o } from '@/ui/order-tokens';
+import { heroFrame } from '@/ui/page-frame/hero-frame';
 import { layout } from '@/ui/theme';
-
-/** Read once: the hero keeps its measures when the window changes. */
-export const orderFrame = { width: getAppWidth(), height: Dimensions.get('window').height };
 
 /** The status bar's area and one bar row. */
 export function getOrderHeaderHeight(topInset: number): number {
@@ -14,8 +10,8 @@ export function getOrderHeaderHeight(topInset: number): number {
 
 export function getOrderHeroHeight(topInset: number): number {
   return Math.max(
-    (o.designContentTop * orderFrame.width) / o.designWidth,
-    0.18 * orderFrame.height,
+    (o.designContentTop * heroFrame.width) / o.designWidth,
+    0.18 * heroFrame.height,
     getOrderHeaderHeight(topInset) + 12,
   );
 }

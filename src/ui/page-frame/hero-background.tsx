@@ -1,9 +1,9 @@
 import type { ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { orderImages } from '@/ui/images/order';
-import { orderFrame } from '@/ui/order-page/order-page-insets';
 import { Picture } from '@/ui/picture';
 import { palette } from '@/ui/theme';
+import { heroFrame } from './hero-frame';
 
 interface HeroBackgroundProps {
   overlayOpacity?: number;
@@ -24,7 +24,7 @@ export function HeroBackground({
   );
 }
 
-const { width, height } = orderFrame;
+const { width, height } = heroFrame;
 
 const styles = StyleSheet.create({
   base: {

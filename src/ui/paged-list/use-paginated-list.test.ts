@@ -289,9 +289,8 @@ test('the rows of another filter get no next page, and go when the new ones cann
   await act(async () => {});
 
   const choose = (filter: string) => {
-    rerender(filter);
     const finish = holdNextCall(fetchPage);
-    act(() => void list.current.reload());
+    rerender(filter);
     return (answer: PageResult<Row> | Promise<never>) => act(async () => finish(answer));
   };
   const finishPaid = choose('paid');

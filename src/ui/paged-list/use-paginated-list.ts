@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import type { Subject } from '@/core/changes';
 import { useCatchUp } from '@/hooks/use-catch-up';
 import { useNewest } from '@/hooks/use-newest';
@@ -6,7 +6,7 @@ import { PagedList, type PagedListOptions, type PagedListView } from './paged-li
 
 export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>, 'pageSize'> {
   pageSize?: number;
-  /** Loads the first page by itself. */
+  /** Loads the first page by itself, also that of another `filter`. */
   autoLoad?: boolean;
   /** What the rows tell of. They load again silently whenever that has changed. */
   about?: Subject;
@@ -37,15 +37,16 @@ export function usePaginatedList<Item>({
   });
   const [list] = useState(() => new PagedList(view, setView, () => newest.current));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page size needs another first page.
-  useEffect(() => {
+  // Begins before anything is drawn, or another filter's empty list would show as this one's for a moment.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each filter and page size has its own first page.
+  useLayoutEffect(() => {
     if (!autoLoad) return;
     let isWanted = true;
     list.reloadWhile(() => isWanted);
     return () => {
       isWanted = false;
     };
-  }, [autoLoad, pageSize, list]);
+  }, [autoLoad, filter, pageSize, list]);
   useCatchUp(about, list.catchUp);
 
   const { refresh, reload, loadMore, retry, changeItems } = list;

@@ -7,9 +7,9 @@ import type { AppRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { isValidPhone, isValidSmsCode } from '@/core/validation';
 import { useSingleRun } from '@/hooks/use-single-run';
+import { useSmsCode } from '@/hooks/use-sms-code';
 import { loginBySms, sendLoginSms, toApiSmsLoginRole } from '@/services/api/login';
 import { completeLogin } from '@/session';
-import { useSmsCode } from '@/ui/sms-code/use-sms-code';
 
 /** What the SMS login form holds and does. */
 export function useSmsLogin(role: AppRole) {

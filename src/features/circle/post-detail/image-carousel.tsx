@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import type { PublishPost } from '@/services/api/publish';
 import { resolveLocalImageUrl } from '@/ui/image-url';
-import { PageScrollView } from '@/ui/page-frame/page-scroll-view';
+import { Pager } from '@/ui/pager';
 import { PhotoTile } from '@/ui/photo-tile';
 import { getCarouselImages, heightAt } from './carousel-images';
 
@@ -18,7 +18,7 @@ export function ImageCarousel({ post }: { post: PublishPost }) {
   const height = heightAt(width, images[0]);
   return (
     <View style={[styles.frame, { height }]}>
-      <PageScrollView contentContainerStyle={styles.strip} onPage={setPage}>
+      <Pager contentContainerStyle={styles.strip} onPage={setPage}>
         {images.map((image, index) => (
           <PhotoTile
             index={index}
@@ -29,7 +29,7 @@ export function ImageCarousel({ post }: { post: PublishPost }) {
             style={{ width, height: image.width > 0 ? heightAt(width, image) : height }}
           />
         ))}
-      </PageScrollView>
+      </Pager>
       {images.length > 1 && (
         <View
           aria-label={`第 ${page + 1} 张，共 ${images.length} 张`}

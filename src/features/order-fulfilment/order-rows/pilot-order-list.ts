@@ -9,8 +9,6 @@ import {
   type StatusStyle,
 } from './order-row-rules';
 
-export { fetchPilotOrderList, fetchPilotOrderListPage } from '@/services/api/pilot-order';
-
 /** The keys are what the list asks the server for. */
 export const PILOT_ORDER_LIST_TABS = [
   { key: 'all', label: '全部' },

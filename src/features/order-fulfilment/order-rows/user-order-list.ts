@@ -9,8 +9,6 @@ import {
   type StatusStyle,
 } from './order-row-rules';
 
-export { fetchUserOrderList, fetchUserOrderListPage } from '@/services/api/drone-order';
-
 /** The keys are what the list asks the server for. */
 export const ORDER_LIST_TABS = [
   { key: 'all', label: '全部' },

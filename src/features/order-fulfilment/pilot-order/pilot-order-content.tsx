@@ -4,12 +4,12 @@ import { ContractRow } from '@/features/order-fulfilment/detail-cards/contract-r
 import { PilotUserCard } from '@/features/order-fulfilment/detail-cards/pilot-user-card';
 import { OrderCards } from '@/features/order-fulfilment/order-cards';
 import { OrderContract } from '@/features/order-fulfilment/order-contract';
-import { OrderScrollView } from '@/features/order-fulfilment/order-scroll-view';
 import { getPilotOrderStatusConfig } from '@/features/order-fulfilment/order-status';
 import * as pilotSections from '@/features/order-fulfilment/pilot-sections';
 import { showAlert } from '@/platform/alert';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
+import { OrderScrollView } from '@/ui/order-page/order-scroll-view';
 import type { SmartModalHandle } from '@/ui/smart-modal';
 import { confirmAbandonStage } from './confirm-abandon-stage';
 import { PilotBillSection } from './pilot-bill-section';

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import { OrderDetailFrame } from '@/features/order-fulfilment/order-detail-frame';
 import { useOrderRecord } from '@/features/order-fulfilment/use-order-record';
 import { fetchPilotOrderDetail } from '@/services/api/pilot-order';
+import { OrderDetailFrame } from '@/ui/order-page/order-detail-frame';
 import { PilotOrderContent } from './pilot-order-content';
 
 /** An order as its pilot works through it. */

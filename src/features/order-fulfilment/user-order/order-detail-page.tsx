@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import { OrderDetailFrame } from '@/features/order-fulfilment/order-detail-frame';
+import { OrderDetailFrame } from '@/ui/order-page/order-detail-frame';
 import { OrderContent } from './order-content';
 import { useUserOrderDetail } from './use-user-order-detail';
 

@@ -1,7 +1,7 @@
-import { OrderScrollView } from '@/features/order-fulfilment/order-scroll-view';
 import { normalizeOrderStatus } from '@/features/order-fulfilment/order-status';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
+import { OrderScrollView } from '@/ui/order-page/order-scroll-view';
 import { GrabFlow } from './grab-flow';
 import { OpenOrderSections } from './open-order-sections';
 

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import { OrderDetailFrame } from '@/features/order-fulfilment/order-detail-frame';
 import { useOrderRecord } from '@/features/order-fulfilment/use-order-record';
 import { fetchPublicOrderDetail } from '@/services/api/open-order';
+import { OrderDetailFrame } from '@/ui/order-page/order-detail-frame';
 import { OpenOrderContent } from './open-order-content';
 
 /** An order that pilots can still take. */

@@ -1,4 +1,3 @@
-export { FlyerCertPage } from '@/features/pilot-workbench/flyer-cert/flyer-cert-page';
 export { AddressManageIndex } from '@/features/profile/address-book/address-manage-index';
 export { ContentReportPage } from '@/features/profile/content-report/content-report-page';
 export { FeedbackPage } from '@/features/profile/feedback/feedback-page';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
-import { PageScrollView } from '@/ui/page-frame/page-scroll-view';
+import { Pager } from '@/ui/pager';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
 
@@ -14,7 +14,7 @@ export function PictureStrip({ pictures }: { pictures: string[] }) {
   if (pictures.length === 0) return null;
   return (
     <View>
-      <PageScrollView onPage={setIndex}>
+      <Pager onPage={setIndex}>
         {pictures.map((picture, position) => (
           <Picture
             contentFit="cover"
@@ -25,7 +25,7 @@ export function PictureStrip({ pictures }: { pictures: string[] }) {
             style={[styles.picture, { width }]}
           />
         ))}
-      </PageScrollView>
+      </Pager>
       {pictures.length > 1 ? (
         <Text style={styles.counter}>
           {index + 1} / {pictures.length}

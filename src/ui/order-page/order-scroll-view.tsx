@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { OrderDetailRefreshScrollView } from '@/ui/order-page/order-detail-refresh-scroll-view';
-import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
+import { BoundedRefreshScrollView } from '@/ui/bounded-refresh';
 import { o } from '@/ui/order-tokens';
+import { ORDER_LIST_REFRESH_PROPS } from './order-list-refresh-props';
+import { useOrderPageInsets } from './order-page-insets';
 
 interface OrderScrollViewProps {
   /** Completes with `false` when it fails. */
@@ -16,13 +17,14 @@ interface OrderScrollViewProps {
 export function OrderScrollView({ onRefresh, endSpace, children }: OrderScrollViewProps) {
   const { bottom } = useOrderPageInsets(FOOTER_SPACE);
   return (
-    <OrderDetailRefreshScrollView
+    <BoundedRefreshScrollView
+      {...ORDER_LIST_REFRESH_PROPS}
       contentContainerStyle={[styles.cards, { paddingBottom: endSpace ?? bottom }]}
       onRefresh={onRefresh}
       showsVerticalScrollIndicator={false}
     >
       {children}
-    </OrderDetailRefreshScrollView>
+    </BoundedRefreshScrollView>
   );
 }
 

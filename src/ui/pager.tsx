@@ -3,13 +3,13 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import { useMouseDrag } from '@/platform/mouse-drag';
 
-interface PageScrollViewProps extends Pick<ScrollViewProps, 'children' | 'contentContainerStyle'> {
+interface PagerProps extends Pick<ScrollViewProps, 'children' | 'contentContainerStyle'> {
   /** Told at each move which page shows, from 0. */
   onPage: (page: number) => void;
 }
 
 /** Pages as wide as the app, side by side, of which one shows at a time. */
-export function PageScrollView({ onPage, ...content }: PageScrollViewProps) {
+export function Pager({ onPage, ...content }: PagerProps) {
   const width = useAppWidth();
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);

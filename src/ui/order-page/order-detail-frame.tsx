@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { emptyImages } from '@/ui/images/empty';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
-import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
-import { OrderPageShell } from '@/ui/order-page/order-page-shell';
 import { o } from '@/ui/order-tokens';
 import { Picture } from '@/ui/picture';
 import { spacing } from '@/ui/theme';
+import { useOrderPageInsets } from './order-page-insets';
+import { OrderPageShell } from './order-page-shell';
 
 interface OrderDetailFrameProps {
   loading: boolean;

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BoundedRefreshScrollView } from '@/ui/bounded-refresh';
 import { o } from '@/ui/order-tokens';
-import { ORDER_LIST_REFRESH_PROPS } from './order-list-refresh-props';
+import { OrderDetailRefreshScrollView } from './order-detail-refresh-scroll-view';
 import { useOrderPageInsets } from './order-page-insets';
 
 interface OrderScrollViewProps {
@@ -17,14 +16,13 @@ interface OrderScrollViewProps {
 export function OrderScrollView({ onRefresh, endSpace, children }: OrderScrollViewProps) {
   const { bottom } = useOrderPageInsets(FOOTER_SPACE);
   return (
-    <BoundedRefreshScrollView
-      {...ORDER_LIST_REFRESH_PROPS}
+    <OrderDetailRefreshScrollView
       contentContainerStyle={[styles.cards, { paddingBottom: endSpace ?? bottom }]}
       onRefresh={onRefresh}
       showsVerticalScrollIndicator={false}
     >
       {children}
-    </BoundedRefreshScrollView>
+    </OrderDetailRefreshScrollView>
   );
 }
 

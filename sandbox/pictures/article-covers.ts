@@ -15,7 +15,7 @@ const COVERS: Record<string, string> = {
   ...INDOOR_COVERS,
   ...OUTDOOR_COVERS,
   ...STILL_COVERS,
-  'cargo-lift': drawJob('mountain', ['lifting', 'orange', 'fruit']),
+  'cargo-lift': drawJob('mountain', ['lifting', 'orange', 'crate']),
   fertilizer: drawJob('paddy', ['seeding', 'yellow']) + drawCargo('sacks', 400, 338),
   'forest-fire': drawJob('fire', ['spraying', 'orange']),
   orchard: drawJob('pearBlossom', ['spraying', 'teal']),

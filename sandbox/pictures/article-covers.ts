@@ -15,7 +15,7 @@ const COVERS: Record<string, string> = {
   ...INDOOR_COVERS,
   ...OUTDOOR_COVERS,
   ...STILL_COVERS,
-  'cargo-lift': drawJob('mountain', ['lifting', 'orange', 'fruit']),
+  'cargo-lift': drawJob('mountain', ['lifting', 'orange', 'crate']),
   fertilizer: drawJob('paddy', ['seeding', 'yellow']) + drawCargo('sacks', 400, 338),
   'forest-fire': drawJob('fire', ['spraying', 'orange']),
   orchard: drawJob('pearBlossom', ['spraying', 'teal']),
@@ -26,7 +26,7 @@ const COVERS: Record<string, string> = {
   'river-patrol': drawJob('river', ['surveying', 'blue']),
   'snow-mountain': drawJob('snow', ['lifting', 'orange', 'crate']),
   'solar-panels': drawJob('panels', ['rinsing', 'blue']),
-  'tea-hill': drawJob('tea', ['spraying', 'white'], [150, 34, 0.66]),
+  'tea-hill': drawJob('tea', ['lifting', 'orange', 'sacks'], [150, 34, 0.66]),
   'village-road': drawJob('village', ['lifting', 'white'], [40, 36, 0.66]),
   'wall-cleaning': drawJob('glass', ['cleaning', 'orange']),
 };

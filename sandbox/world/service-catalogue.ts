@@ -25,7 +25,7 @@ export const SERVICE_CATALOGUE: Record<string, CatalogueItem[]> = {
         '作业后提供航迹图，漏喷的地方免费补喷',
       ],
       prepare: ['农药，或者请飞手代买', '离地头 200 米以内的清洁水源', '告知周边的养殖户和蜂农'],
-      price: '7.5 至 13 元/亩，面积越大越便宜',
+      price: '6.5 至 13 元/亩，面积越大越便宜',
     },
     {
       slug: 'maize',

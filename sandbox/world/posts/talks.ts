@@ -64,7 +64,7 @@ export const FOUR_DRONES: FirstComment[] = [
 export const CRAYFISH: FirstComment[] = [
   ['郭梅的稻虾田', 8, '月娥姐的虾我吃过，同行也得说一句好。'],
   ['食堂掌勺的', 5, '十斤，中午之前能到吗？', { replies: [
-    ['巢湖飞防月娥', 3, '能，十点半到后门。'],
+    ['巢湖飞防月娥', 3, '能，我家那口子送，十点半到后门。'],
     ['食堂掌勺的', 4, '到了，活蹦乱跳，跑了两只。', { to: '巢湖飞防月娥', images: 'posts/crayfish-wide.svg' }],
   ] }],
   ['大圩葡萄园', 2, '“顺便吃饭”是认真的吗？'],

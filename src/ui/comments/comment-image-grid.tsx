@@ -18,7 +18,7 @@ export function CommentImageGrid({ images, onPress }: CommentImageGridProps) {
     <View style={styles.grid}>
       {addresses.map((address, index) => (
         <PressArea
-          aria-label={`查看图片 ${index + 1}`}
+          aria-label={`查看第 ${index + 1} 张图片`}
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice.
           key={index}
           onPress={() => onPress(addresses, index)}

@@ -72,7 +72,7 @@ test.each(['\u200B', ' [图片]\uFEFF'])(
       <Row content={content} images="https://a/1.png, https://a/2.png" />,
     );
     expect(container.textContent).toBe('老许回复举报0');
-    await press('查看图片 2');
+    await press('查看第 2 张图片');
     const addresses = ['https://a/1.png', 'https://a/2.png'];
     expect(handlers.onPicturePress).toHaveBeenCalledWith(addresses, 1);
   },

@@ -24,7 +24,7 @@ export function ImageCarousel({ post }: { post: PublishPost }) {
             index={index}
             // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice.
             key={index}
-            label={`查看图片 ${index + 1}`}
+            label={`查看第 ${index + 1} 张图片`}
             photos={photos}
             style={{ width, height: image.width > 0 ? heightAt(width, image) : height }}
           />

@@ -89,9 +89,9 @@ export async function isAccountGone(role: AppRole): Promise<boolean> {
   }
 }
 
-export const userLogin = (data: unknown) =>
+export const userLogin = (data: object) =>
   userRequest('/auth/login', { method: 'POST', data, skipAuth: true }).then(toFields);
-export const pilotLogin = (data: unknown) =>
+export const pilotLogin = (data: object) =>
   pilotRequest('/auth/login', { method: 'POST', data, skipAuth: true }).then(toFields);
 export const fetchUserProfile = () => userRequest('/user/profile').then(toFields);
 export const fetchPilotProfile = () => pilotRequest('/pilot/profile').then(toFields);

@@ -7,9 +7,6 @@ import {
   normalizeRefreshTokenResult,
   type RefreshTokenResult,
 } from './login-answers';
-import { computeSmsLogId } from './sms-log-id';
-
-export { computeSmsLogId };
 
 interface SmsLogin {
   appRole: AppRole;
@@ -30,6 +27,8 @@ export function getLoginPlatform(): string {
 }
 
 export async function sendLoginSms(mobile: string, role: AppRole): Promise<void> {
+  // Not in the browser's first page: nobody asks for a code at once.
+  const { computeSmsLogId } = await import('./sms-log-id');
   await request('/api/v1/user/login/smsSend', {
     method: 'POST',
     role,

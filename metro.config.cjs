@@ -14,7 +14,8 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 // button drew every page anew.
 const HISTORY = 'expo-router/build/react-navigation/native/createMemoryHistory';
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isForIcon = platform === 'web' && context.originModulePath.includes('/lucide-react-native/');
+  const isForIcon =
+    platform === 'web' && context.originModulePath.includes('/lucide-react-native/');
   const replaced = {
     './createMemoryHistory': HISTORY,
     ...(isForIcon && { 'react-native-svg': `${__dirname}/src/platform/line-shapes.ts` }),

@@ -2,7 +2,6 @@
 // slowed down four times.
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
-import { gzipSync } from 'node:zlib';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
@@ -13,6 +12,7 @@ import { flingNews, flingPosts } from './bench/page-fling';
 import { turnVideos } from './bench/short-videos';
 import { PHONE, type SignedIn, slowDown } from './bench/slow-page';
 import { buildPieces, PIECES } from './lib/build.js';
+import { FIRST_PAGE_LIMIT_KB, weighFirstPage } from './lib/first-page.js';
 import { findChromium } from './lib/install.js';
 
 const RUNS = 9;
@@ -44,20 +44,6 @@ async function coldStart(browser: Browser, url: string, selector: string, storag
   const ready = await page.evaluate(() => performance.getEntriesByName('ready')[0].startTime);
   await context.close();
   return ready;
-}
-
-/** Without what the app loads later, while nobody waits for it. */
-async function firstPageScripts(browser: Browser, url: string) {
-  const page = await browser.newPage();
-  const sizes: Promise<number>[] = [];
-  page.on('response', (response) => {
-    if (response.request().resourceType() !== 'script') return;
-    sizes.push(response.body().then((body) => gzipSync(body).length));
-  });
-  await page.goto(url);
-  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size);
-  await page.close();
-  return bytes;
 }
 
 /** Milliseconds from a press on a tab that was open before to the drawing of its screen. */
@@ -122,8 +108,11 @@ try {
   report('  the blank app', `${Math.round(blank)} ms`, '');
   report('  factor', (app / blank).toFixed(2), '1.45');
 
-  const scripts = await firstPageScripts(browser, sandbox.urls.app);
-  report('JavaScript of the first page, gzip', `${Math.round(scripts / 1000)} kB`, '450 kB');
+  report(
+    'JavaScript of the first page, gzip',
+    `${Math.round(weighFirstPage())} kB`,
+    `${FIRST_PAGE_LIMIT_KB} kB`,
+  );
 
   await logIn(page, sandbox, 'user');
   const signedIn = await page.context().storageState();

@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildBrowserApp, buildPieces, loadLocalSettings } from './lib/build.js';
+import { checkFirstPage } from './lib/first-page.js';
 import { ensureChromium, ensurePackages } from './lib/install.js';
 import { run } from './lib/run.js';
 
@@ -14,6 +15,7 @@ run('npx', 'tsc', '--noEmit');
 run('npx', 'tsc', '--noEmit', '-p', 'tsconfig.web.json');
 run('npx', 'biome', 'check', '--error-on-warnings', '.');
 buildBrowserApp();
+checkFirstPage();
 buildPieces();
 
 rmSync(REPORTS, { recursive: true, force: true });

@@ -33,11 +33,12 @@ async function coldStart(browser: Browser, url: string, selector: string, storag
   const page = await context.newPage();
   await slowDown(page);
   await page.addInitScript((wanted) => {
-    const watch = setInterval(() => {
+    // A timer would wait until the pictures have loaded, which no press does.
+    new MutationObserver((_, watcher) => {
       if (!document.querySelector(wanted)) return;
       performance.mark('ready');
-      clearInterval(watch);
-    }, 4);
+      watcher.disconnect();
+    }).observe(document, { childList: true, subtree: true });
   }, selector);
   await page.goto(url);
   await page.waitForFunction(() => performance.getEntriesByName('ready').length > 0);
@@ -100,13 +101,9 @@ try {
     blankStarts.push(await coldStart(browser, blankSandbox.urls.app, '#root [dir]'));
   }
   const [app, blank] = [median(appStarts), median(blankStarts)];
-  report(
-    'Cold start until the login is ready',
-    `${Math.round(app)} ms`,
-    'at most 1.45 times blank',
-  );
+  report('Cold start until the login is ready', `${Math.round(app)} ms`, 'at most 1.3 times blank');
   report('  the blank app', `${Math.round(blank)} ms`, '');
-  report('  factor', (app / blank).toFixed(2), '1.45');
+  report('  factor', (app / blank).toFixed(2), '1.30');
 
   report(
     'JavaScript of the first page, gzip',
@@ -122,8 +119,8 @@ try {
     homeStarts.push(await coldStart(browser, sandbox.urls.app, content, signedIn));
   }
   const home = median(homeStarts);
-  report('Cold start until the home is ready', `${Math.round(home)} ms`, 'at most 1.8 times blank');
-  report('  factor', (home / blank).toFixed(2), '1.80');
+  report('Cold start until the home is ready', `${Math.round(home)} ms`, 'at most 1.6 times blank');
+  report('  factor', (home / blank).toFixed(2), '1.60');
 
   await page.reload();
   await skipSplash(page);

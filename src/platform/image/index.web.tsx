@@ -1,5 +1,5 @@
 import type { ImageSource } from 'expo-image';
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ImageProps } from './image-props';
 
@@ -27,6 +27,7 @@ export function Image({
   ...rest
 }: ImageProps) {
   const address = addressOf(source);
+  const tintId = useId();
   const [hasLoaded, setHasLoaded] = useState(!transition);
   const [failedAddress, setFailedAddress] = useState<string>();
   const fade = (isShown: boolean): CSSProperties | undefined =>
@@ -40,6 +41,14 @@ export function Image({
           src={placeholder.uri}
           style={{ ...PICTURE, objectFit: placeholderContentFit, ...fade(!hasLoaded) }}
         />
+      )}
+      {tintColor && (
+        <svg aria-hidden height="0" width="0">
+          <filter id={tintId}>
+            <feFlood floodColor={String(tintColor)} />
+            <feComposite in2="SourceAlpha" operator="in" />
+          </filter>
+        </svg>
       )}
       {address && address !== failedAddress && (
         <img
@@ -67,7 +76,7 @@ export function Image({
             objectPosition: contentPosition,
             ...fade(hasLoaded),
             ...(blurRadius && { filter: `blur(${blurRadius}px)` }),
-            ...(tintColor && tint(address, String(tintColor), contentFit)),
+            ...(tintColor && { filter: `url(#${tintId})` }),
           }}
         />
       )}
@@ -81,13 +90,6 @@ const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
 
 const addressOf = (source: string | number | ImageSource | null | undefined) =>
   typeof source === 'object' ? source?.uri : source?.toString();
-
-/** The picture itself moves out of sight, and its outline cuts the colour behind it. */
-const tint = (address: string, backgroundColor: string, maskSize: string): CSSProperties => ({
-  backgroundColor,
-  objectPosition: '-9999px',
-  mask: `url("${address}") center / ${maskSize} no-repeat`,
-});
 
 /** Tells whether all of them have come. */
 export function loadAhead(addresses: string[]): Promise<boolean> {

@@ -14,8 +14,15 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 // button drew every page anew.
 const HISTORY = 'expo-router/build/react-navigation/native/createMemoryHistory';
 const OLDER_HISTORY = require.resolve('expo-router/build/fork/createMemoryHistory');
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === './createMemoryHistory' ? HISTORY : name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isForIcon =
+    platform === 'web' && context.originModulePath.includes('/lucide-react-native/');
+  const replaced = {
+    './createMemoryHistory': HISTORY,
+    ...(isForIcon && { 'react-native-svg': `${__dirname}/src/platform/line-shapes.ts` }),
+  };
+  return context.resolveRequest(context, replaced[name] ?? name, platform);
+};
 
 // What files that load later share is one more file, and the bundler puts it into the first page. The
 // page only names it instead, and `import()` loads it before the first of them.

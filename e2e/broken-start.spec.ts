@@ -42,6 +42,33 @@ test.describe('a start', () => {
     });
   }
 
+  test('that waits for the app shows the picture of its splash, in the same place', async ({
+    page,
+  }) => {
+    await page.goto('/');
+    await agree(page);
+    for (const [width, height] of [
+      [375, 812],
+      [1280, 800],
+    ]) {
+      await page.setViewportSize({ width, height });
+      let answer = () => {};
+      await page.route(MAIN_SCRIPT, (route) => {
+        answer = () => void route.continue();
+      });
+      await page.reload({ waitUntil: 'commit' });
+      const picture = page.locator('#splash img');
+      await picture.evaluate((image: HTMLImageElement) => image.decode());
+      // Without the texts above and below.
+      const clip = { x: 0, y: 60, width, height: height - 180 };
+      const waiting = await page.screenshot({ clip });
+      answer();
+      await page.getByRole('button', { name: /^跳过/ }).waitFor();
+      expect(waiting.equals(await page.screenshot({ clip }))).toBe(true);
+      await page.unroute(MAIN_SCRIPT);
+    }
+  });
+
   test('that takes too long says so, and goes on by itself', async ({ page }) => {
     let answer = () => {};
     await page.route(MAIN_SCRIPT, (route) => {

@@ -2,7 +2,6 @@
 // slowed down four times.
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
-import { gzipSync } from 'node:zlib';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
@@ -13,6 +12,7 @@ import { flingNews, flingPosts } from './bench/page-fling';
 import { turnVideos } from './bench/short-videos';
 import { PHONE, type SignedIn, slowDown } from './bench/slow-page';
 import { buildPieces, PIECES } from './lib/build.js';
+import { FIRST_PAGE_LIMIT_KB, weighFirstPage } from './lib/first-page.js';
 import { findChromium } from './lib/install.js';
 
 const RUNS = 9;
@@ -33,31 +33,18 @@ async function coldStart(browser: Browser, url: string, selector: string, storag
   const page = await context.newPage();
   await slowDown(page);
   await page.addInitScript((wanted) => {
-    const watch = setInterval(() => {
+    // A timer would wait until the pictures have loaded, which no press does.
+    new MutationObserver((_, watcher) => {
       if (!document.querySelector(wanted)) return;
       performance.mark('ready');
-      clearInterval(watch);
-    }, 4);
+      watcher.disconnect();
+    }).observe(document, { childList: true, subtree: true });
   }, selector);
   await page.goto(url);
   await page.waitForFunction(() => performance.getEntriesByName('ready').length > 0);
   const ready = await page.evaluate(() => performance.getEntriesByName('ready')[0].startTime);
   await context.close();
   return ready;
-}
-
-/** Without what the app loads later, while nobody waits for it. */
-async function firstPageScripts(browser: Browser, url: string) {
-  const page = await browser.newPage();
-  const sizes: Promise<number>[] = [];
-  page.on('response', (response) => {
-    if (response.request().resourceType() !== 'script') return;
-    sizes.push(response.body().then((body) => gzipSync(body).length));
-  });
-  await page.goto(url);
-  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size);
-  await page.close();
-  return bytes;
 }
 
 /** Milliseconds from a press on a tab that was open before to the drawing of its screen. */
@@ -114,16 +101,15 @@ try {
     blankStarts.push(await coldStart(browser, blankSandbox.urls.app, '#root [dir]'));
   }
   const [app, blank] = [median(appStarts), median(blankStarts)];
-  report(
-    'Cold start until the login is ready',
-    `${Math.round(app)} ms`,
-    'at most 1.45 times blank',
-  );
+  report('Cold start until the login is ready', `${Math.round(app)} ms`, 'at most 1.3 times blank');
   report('  the blank app', `${Math.round(blank)} ms`, '');
-  report('  factor', (app / blank).toFixed(2), '1.45');
+  report('  factor', (app / blank).toFixed(2), '1.30');
 
-  const scripts = await firstPageScripts(browser, sandbox.urls.app);
-  report('JavaScript of the first page, gzip', `${Math.round(scripts / 1000)} kB`, '450 kB');
+  report(
+    'JavaScript of the first page, gzip',
+    `${Math.round(weighFirstPage())} kB`,
+    `${FIRST_PAGE_LIMIT_KB} kB`,
+  );
 
   await logIn(page, sandbox, 'user');
   const signedIn = await page.context().storageState();
@@ -133,8 +119,8 @@ try {
     homeStarts.push(await coldStart(browser, sandbox.urls.app, content, signedIn));
   }
   const home = median(homeStarts);
-  report('Cold start until the home is ready', `${Math.round(home)} ms`, 'at most 1.8 times blank');
-  report('  factor', (home / blank).toFixed(2), '1.80');
+  report('Cold start until the home is ready', `${Math.round(home)} ms`, 'at most 1.6 times blank');
+  report('  factor', (home / blank).toFixed(2), '1.60');
 
   await page.reload();
   await skipSplash(page);

@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildBrowserApp, buildPieces, loadLocalSettings } from './lib/build.js';
 import { checkFeatures } from './lib/check-features.js';
+import { checkFirstPage } from './lib/first-page.js';
 import { ensureChromium, ensurePackages } from './lib/install.js';
 import { run } from './lib/run.js';
 
@@ -16,6 +17,7 @@ run('npx', 'tsc', '--noEmit', '-p', 'tsconfig.web.json');
 run('npx', 'biome', 'check', '--error-on-warnings', '.');
 checkFeatures();
 buildBrowserApp();
+checkFirstPage();
 buildPieces();
 
 rmSync(REPORTS, { recursive: true, force: true });

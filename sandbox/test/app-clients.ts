@@ -5,7 +5,7 @@ import type { Account, Role } from '../world/people';
 
 /** Calls of the app's services reach this sandbox, in the name of its ready user. */
 export function connectApp(sandbox: Sandbox) {
-  for (const client of [userHttp, pilotHttp]) client.defaults.baseURL = sandbox.urls.api;
+  for (const client of [userHttp, pilotHttp]) client.baseURL = sandbox.urls.api;
   logIn(sandbox, sandbox.world.ready.user);
 }
 

@@ -1,5 +1,4 @@
 import { createHash } from 'node:crypto';
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { pilotHttp, setUnauthorizedHandler, userHttp } from '@/core/http';
 import {
   ACCESS_EXPIRES_AT_KEY,
@@ -9,6 +8,7 @@ import {
   setCurrentRole,
 } from '@/core/storage';
 import { otherWindowsWritten } from '@/platform/other-windows';
+import type { HttpRequest } from '@/platform/send-request';
 import { trackSignIn, trackSignOut } from '@/services/analytics';
 import { loginBySms, sendLoginSms } from '@/services/api/login';
 import { toUserInfo } from '@/services/api/login-answers';
@@ -63,18 +63,15 @@ interface Answer {
 }
 const server = jest.fn<Promise<Answer>, [call: Record<string, unknown>]>();
 
-async function ask(config: InternalAxiosRequestConfig) {
+async function ask({ url, headers, body }: HttpRequest) {
   const { status = 200, data = null } = await server({
-    path: config.url,
-    role: config.headers.get('X-App-Role'),
-    authorization: config.headers.get('Authorization'),
-    body: config.data && JSON.parse(config.data),
+    path: new URL(url).pathname,
+    role: headers['X-App-Role'],
+    authorization: headers.Authorization,
+    body: typeof body === 'string' ? JSON.parse(body) : undefined,
   });
-  const body = JSON.stringify({ code: status === 200 ? 0 : status, data });
-  const headers = { 'content-type': 'application/json' };
-  const response = { data: body, status, statusText: '', headers, config };
-  if (status !== 200) throw new AxiosError('refused', undefined, config, null, response);
-  return response;
+  const text = JSON.stringify({ code: status === 200 ? 0 : status, data });
+  return { status, isDone: status === 200, type: 'application/json', text };
 }
 
 const account = (userId: string) => ({
@@ -111,7 +108,7 @@ beforeEach(() => {
   jest.resetAllMocks();
   jest.useFakeTimers({ now: 1_700_000_000_000 });
   jest.spyOn(console, 'warn').mockReturnValue();
-  for (const client of [userHttp, pilotHttp]) client.defaults.adapter = ask;
+  for (const client of [userHttp, pilotHttp]) client.send = ask;
   localStorage.clear();
   expired.mockImplementation(clearRoleSession);
   setUnauthorizedHandler(async (role) => expired(role));
@@ -379,7 +376,7 @@ describe('refresh', () => {
   );
 
   test('lost on the network or refused by a server in trouble leaves the session as it is, and is tried again', async () => {
-    server.mockRejectedValueOnce(new AxiosError('Network Error', 'ERR_NETWORK'));
+    server.mockRejectedValueOnce(new Error('The request was cut off'));
     for (const status of [429, 500, 502, 503]) server.mockResolvedValueOnce({ status });
     for (let tries = 0; tries < 5; tries++) {
       await expect(refreshAccessTokenIfNeeded(true)).rejects.toThrow();

@@ -1,5 +1,5 @@
-import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
+import { Image, type ImageProps } from '@/platform/image';
 import { onNetworkReturn } from '@/platform/network-return';
 
 /** A weak network fails without ever being gone, and nobody tells when it is better. */

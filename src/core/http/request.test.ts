@@ -106,6 +106,20 @@ test.each<[string, string, unknown, RequestOptions]>([
   expect(unauthorized).not.toHaveBeenCalled();
 });
 
+test('the query leaves out what is undefined, and only a body has a type', async () => {
+  const seen: unknown[] = [];
+  answer = (incoming, response) => {
+    seen.push([incoming.method, incoming.url, incoming.headers['content-type']]);
+    response.end('{}');
+  };
+  await request(url, { params: { page: 1, word: '水 稻', role: undefined } });
+  await request(url, { method: 'POST', data: {} });
+  expect(seen).toEqual([
+    ['GET', '/?page=1&word=%E6%B0%B4+%E7%A8%BB', undefined],
+    ['POST', '/', 'application/json'],
+  ]);
+});
+
 test('text passes as text, and JSON is known by its first character', async () => {
   answerWith('好的', 200, 'text/plain; charset=utf-8');
   await expect(request(url)).resolves.toBe('好的');

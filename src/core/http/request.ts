@@ -1,23 +1,14 @@
-import type { AxiosResponse } from 'axios';
 import { noteChange } from '@/core/changes';
-import { onRequestLoadingEnd } from '@/core/loading';
 import { getCurrentRole, isStillLoggedIn } from '@/core/storage';
 import { ApiError } from './api-error';
-import { RequestMetadata, type RequestOptions } from './request-options';
+import type { RequestOptions } from './request-options';
+import type { RoleRequest } from './role-client';
 import { getRoleHttpClient } from './role-clients';
 
-export async function roleRequest(config: RequestOptions): Promise<AxiosResponse<unknown>> {
+export async function roleRequest(config: RoleRequest) {
   const { account } = config;
   if (account && !isStillLoggedIn(account)) throw new ApiError(401, '登录已变更，请重新操作');
-  const role = account?.role ?? config.role ?? getCurrentRole();
-  const metadata = new RequestMetadata();
-  const hooked = { ...config, metadata };
-  try {
-    return await getRoleHttpClient(role).request(hooked);
-  } finally {
-    // The hooks can't tell which request a failure like unreadable JSON belongs to.
-    onRequestLoadingEnd({ metadata });
-  }
+  return getRoleHttpClient(account?.role ?? config.role ?? getCurrentRole()).request(config);
 }
 
 /** Calls the backend with the current role, or the one given, and gives the answer's data, unread. */

@@ -3,7 +3,8 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSecondsUntil } from '@/hooks/use-seconds-until';
 import { hasNativeDriver } from '@/platform/native-driver';
-import { appIcon, splashImage } from '@/ui/images/app';
+import { splashPicture } from '@/platform/splash-picture';
+import { appIcon } from '@/ui/images/app';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { palette, radii, spacing, typography } from '@/ui/theme';
@@ -53,7 +54,12 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
   if (stage === 'over') return <View style={[skipPlace, styles.shield]} />;
   return (
     <Animated.View style={[styles.splash, { opacity }]}>
-      <Picture contentFit="cover" source={splashImage} style={StyleSheet.absoluteFill} />
+      <Picture
+        contentFit="cover"
+        loading="eager"
+        source={splashPicture}
+        style={StyleSheet.absoluteFill}
+      />
       <PressArea onPress={dismiss} style={skipPlace}>
         <Text style={styles.skipText}>跳过 {secondsLeft}s</Text>
       </PressArea>

@@ -67,11 +67,13 @@ export function RootLayout() {
                           onConfirm={handleConfirm}
                         />
                       )}
-                      <AppVersionUpdateModal
-                        onConfirm={confirmUpdate}
-                        onDismiss={dismissUpdate}
-                        updateInfo={updateInfo}
-                      />
+                      {updateInfo && (
+                        <AppVersionUpdateModal
+                          onConfirm={confirmUpdate}
+                          onDismiss={dismissUpdate}
+                          updateInfo={updateInfo}
+                        />
+                      )}
                       <MapNavigationSheet />
                       <ImagePreviewSheet />
                       {hasSplash && <IntroSplash onDone={uncover} />}

@@ -6,9 +6,9 @@ import {
   TUILogin,
   TUIStore,
 } from '@/platform/im';
-import { sendBytes } from '@/platform/send-bytes';
+import { sendRequest } from '@/platform/send-request';
 
-jest.mock('@/platform/send-bytes', () => ({ sendBytes: jest.fn() }));
+jest.mock('@/platform/send-request', () => ({ sendRequest: jest.fn() }));
 jest.mock('@/platform/files', () => ({
   readFile: async () => new Blob(['a picture']),
   releaseBytes() {},
@@ -109,9 +109,9 @@ function cut(line: 'refused' | 'dead') {
 
 /** The upload ends with this status after so many seconds. */
 function uploadFor(seconds: number, status = 200) {
-  jest.mocked(sendBytes).mockImplementation(async () => {
+  jest.mocked(sendRequest).mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
-    return { status, isDone: status === 200, text: '' };
+    return { status, isDone: status === 200, type: '', text: '' };
   });
 }
 

@@ -1,4 +1,4 @@
-import { sendBytes } from '@/platform/send-bytes';
+import { sendRequest } from '@/platform/send-request';
 import { relay } from './relay';
 import { RelayRefusal } from './relay-connection';
 
@@ -18,11 +18,11 @@ export async function uploadFile(
 ): Promise<string> {
   const { uploadUrl, url } = await relay.call('createUpload', { name }, patience);
   running += 1;
-  const { status, isDone } = await sendBytes({
+  const { status, isDone } = await sendRequest({
     method: 'PUT',
     url: uploadUrl,
     headers: type ? { 'Content-Type': type } : {},
-    bytes,
+    body: bytes,
     stalledMs: STALLED_MS,
   }).finally(() => {
     running -= 1;

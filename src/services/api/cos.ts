@@ -1,5 +1,4 @@
 import { ApiError, type RequestOptions, request } from '@/core/http';
-import { watchStandstill } from '@/platform/send-bytes/watch-standstill';
 import { asSent, isFields, partial, recordOf, toText } from './fields';
 
 /** Temporary keys with which the app itself puts objects into the storage service. */
@@ -55,29 +54,14 @@ export async function fetchStsCredentials(options: CallOptions = {}): Promise<St
 
 export async function uploadFileViaBackend(
   form: FormData,
-  { timeout = UPLOAD_TIMEOUT_MS, onProgress, ...options }: UploadCallOptions = {},
+  { timeout = UPLOAD_TIMEOUT_MS, ...options }: UploadCallOptions = {},
 ): Promise<StoredFile> {
-  const standstill = new AbortController();
-  const { tellMove, end } = watchStandstill(timeout, () => standstill.abort());
-  try {
-    const answer = await request('/api/v1/cos/upload', {
-      method: 'POST',
-      data: form,
-      // The HTTP client lets the platform complete this with the form's boundary.
-      headers: { 'Content-Type': 'multipart/form-data' },
-      loadingText: '上传中...',
-      ...options,
-      timeout: 0,
-      signal: standstill.signal,
-      onUploadProgress({ progress }) {
-        tellMove();
-        if (progress) onProgress?.(progress);
-      },
-    });
-    return isFields(answer) ? toStoredFile(answer) : toText(answer);
-  } catch (error) {
-    throw standstill.signal.aborted ? new ApiError(0, '请求超时，请稍后重试') : error;
-  } finally {
-    end();
-  }
+  const answer = await request('/api/v1/cos/upload', {
+    method: 'POST',
+    data: form,
+    loadingText: '上传中...',
+    ...options,
+    stalledMs: timeout,
+  });
+  return isFields(answer) ? toStoredFile(answer) : toText(answer);
 }

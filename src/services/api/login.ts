@@ -7,9 +7,6 @@ import {
   normalizeRefreshTokenResult,
   type RefreshTokenResult,
 } from './login-answers';
-import { computeSmsLogId } from './sms-log-id';
-
-export { computeSmsLogId };
 
 interface SmsLogin {
   appRole: AppRole;
@@ -30,6 +27,8 @@ export function getLoginPlatform(): string {
 }
 
 export async function sendLoginSms(mobile: string, role: AppRole): Promise<void> {
+  // Not in the browser's first page: nobody asks for a code at once.
+  const { computeSmsLogId } = await import('./sms-log-id');
   await request('/api/v1/user/login/smsSend', {
     method: 'POST',
     role,
@@ -89,9 +88,9 @@ export async function isAccountGone(role: AppRole): Promise<boolean> {
   }
 }
 
-export const userLogin = (data: unknown) =>
+export const userLogin = (data: object) =>
   userRequest('/auth/login', { method: 'POST', data, skipAuth: true }).then(toFields);
-export const pilotLogin = (data: unknown) =>
+export const pilotLogin = (data: object) =>
   pilotRequest('/auth/login', { method: 'POST', data, skipAuth: true }).then(toFields);
 export const fetchUserProfile = () => userRequest('/user/profile').then(toFields);
 export const fetchPilotProfile = () => pilotRequest('/pilot/profile').then(toFields);

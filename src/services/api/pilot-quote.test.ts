@@ -1,4 +1,3 @@
-import type { InternalAxiosRequestConfig } from 'axios';
 import { pilotHttp } from '@/core/http';
 import {
   createPilotQuote,
@@ -12,10 +11,10 @@ const LONG = '1873922456132732833';
 
 let answer = '{"code":0,"data":null}';
 const sent = jest.fn();
-pilotHttp.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
-  sent(config.url?.replace('/api/v1/user/pilotQuote/', ''), config.data);
-  expect(config.headers.getContentType()).toBe('application/json');
-  return { data: answer, status: 200, statusText: '', headers: {}, config };
+pilotHttp.send = async ({ url, headers, body }) => {
+  sent(url.split('/api/v1/user/pilotQuote/')[1], body);
+  expect(headers['Content-Type']).toBe('application/json');
+  return { status: 200, isDone: true, type: 'application/json', text: answer };
 };
 
 const quote: PilotQuoteBody = {

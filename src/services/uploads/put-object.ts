@@ -1,5 +1,5 @@
 import { ApiError } from '@/core/http';
-import { StalledError, sendBytes } from '@/platform/send-bytes';
+import { LateError, sendRequest } from '@/platform/send-request';
 import type { StsCredentials } from '@/services/api/cos';
 import { getUploadUrl } from './cos-object';
 import { signRequest } from './cos-signature';
@@ -32,7 +32,7 @@ export async function putObject(
     // The platform itself sends the length, and lets no script do it.
     headers: { 'Content-Type': contentType, 'Content-Length': String(bytes.size) },
   });
-  const { status, isDone, text } = await sendBytes({
+  const { status, isDone, text } = await sendRequest({
     method: 'PUT',
     url,
     headers: {
@@ -40,12 +40,12 @@ export async function putObject(
       'x-cos-security-token': credentials.sessionToken,
       Authorization: authorization,
     },
-    bytes,
+    body: bytes,
     stalledMs: timeout,
     onProgress,
   }).catch((error: unknown) => {
-    const isStalled = error instanceof StalledError;
-    throw new ApiError(0, isStalled ? 'COS 上传超时' : 'COS 上传网络异常');
+    const isLate = error instanceof LateError;
+    throw new ApiError(0, isLate ? 'COS 上传超时' : 'COS 上传网络异常');
   });
   if (!isDone) throw new ApiError(status, `COS 上传失败 (${status})`, text);
 }

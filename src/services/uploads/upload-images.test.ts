@@ -52,7 +52,7 @@ const server = createServer(async (request, response) => {
 beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  userHttp.defaults.baseURL = base;
+  userHttp.baseURL = base;
 });
 
 afterAll(() => {

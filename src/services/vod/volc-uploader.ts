@@ -1,11 +1,10 @@
 import { getErrorText } from '@/core/http';
 import { settings } from '@/core/settings';
 import { releaseBytes, toArray } from '@/platform/files';
-import { StalledError, sendBytes } from '@/platform/send-bytes';
+import { LateError, sendRequest } from '@/platform/send-request';
 import { type Fields, parseFields, toFields, toText } from '@/services/api/fields';
 import type { VodStsToken } from '@/services/api/vod';
 import { uriToBlob } from '@/services/uploads';
-import { vendorRequest } from '@/services/uploads/vendor-request';
 import { buildAuthorization, toQueryText } from './build-authorization';
 import { crc32Hex } from './crc32';
 import { findUploadTarget, toUploadAddress, type UploadAddress } from './upload-address';
@@ -13,6 +12,7 @@ import { UploadError } from './upload-error';
 
 const VERSION = '2022-01-01';
 const LONGEST_STANDSTILL_MS = 120_000;
+const CALL_TIMEOUT_MS = 15_000;
 const CHECK_NETWORK = '请检查网络后重试';
 
 interface UploadCallbacks {
@@ -107,16 +107,16 @@ export class VolcUploader {
   }
 
   private async putFile(url: string, bytes: Blob, headers: Record<string, string>) {
-    const { status, isDone, text } = await sendBytes({
+    const { status, isDone, text } = await sendRequest({
       method: 'POST',
       url,
       headers,
-      bytes,
+      body: bytes,
       stalledMs: LONGEST_STANDSTILL_MS,
       onProgress: (share) => share < 1 && this.callbacks.onTosUpload?.(share),
     }).catch((error: unknown) => {
-      const isStalled = error instanceof StalledError;
-      const message = isStalled ? 'TOS 上传超时（120s）' : `TOS 上传网络错误: ${CHECK_NETWORK}`;
+      const isLate = error instanceof LateError;
+      const message = isLate ? 'TOS 上传超时（120s）' : `TOS 上传网络错误: ${CHECK_NETWORK}`;
       throw new UploadError(message, 'tos');
     });
     this.callbacks.onTosUpload?.(1);
@@ -150,9 +150,10 @@ export class VolcUploader {
       secretAccessKey: SecretAccessKey,
       sessionToken: SessionToken,
     };
-    const answer = await vendorRequest({
+    const answer = await sendRequest({
       url: `${settings.vodServiceUrl}/?${toQueryText(Object.entries(query))}`,
       headers: buildAuthorization(credentials, { query }),
+      timeout: CALL_TIMEOUT_MS,
     }).catch(() => {
       throw new UploadError(`网络请求失败: ${CHECK_NETWORK}`, step);
     });

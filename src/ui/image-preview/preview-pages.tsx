@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GestureRoot } from '@/platform/gesture-root';
+import { loadAhead } from '@/platform/image';
 import { IconButton } from '@/ui/icon-button';
 import { palette, radii, spacing, typography } from '@/ui/theme';
 import { PageStrip } from './page-strip';
@@ -31,8 +31,7 @@ export function PreviewPages({ images, initialIndex, onClose }: PreviewPagesProp
   }, []);
 
   useEffect(() => {
-    const near = images.slice(Math.max(0, currentIndex - 1), currentIndex + 2);
-    Image.prefetch(near, 'memory-disk').catch(() => {});
+    loadAhead(images.slice(Math.max(0, currentIndex - 1), currentIndex + 2));
   }, [images, currentIndex]);
 
   return (

@@ -1,5 +1,3 @@
 import type { Picture } from './group';
 
 export const appIcon: Picture = require('../../../assets/images/app/logo.svg');
-
-export const splashImage: Picture = require('../../../assets/images/app/splash.svg');

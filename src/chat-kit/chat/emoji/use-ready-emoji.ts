@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
+import { loadAhead } from '@/platform/image';
 import { EMOJI_GROUP_LIST, getEmojiUrl } from './emoji-groups';
 
 /** Loads the panel's pictures once, so that they don't drop in one by one when it first opens. */
@@ -7,7 +7,7 @@ export function useReadyEmoji() {
   useEffect(() => {
     if (areReady) return;
     const timer = setTimeout(async () => {
-      areReady = await Image.prefetch(PICTURES, 'memory-disk').catch(() => false);
+      areReady = await loadAhead(PICTURES);
     }, AFTER_MESSAGES_MS);
     return () => clearTimeout(timer);
   }, []);

@@ -1,6 +1,6 @@
-import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ImageProps } from '@/platform/image';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { Picture } from '@/ui/picture';

@@ -1,8 +1,8 @@
 import { act, cleanup } from '@testing-library/react';
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { pilotHttp, userHttp } from '@/core/http';
 import { setCurrentRole, startSessionEpoch } from '@/core/storage';
 import { showAlert } from '@/platform/alert';
+import type { HttpRequest } from '@/platform/send-request';
 import type { PostDraft } from '@/services/api/publish';
 import { pickMedia, uploadImagesToCos } from '@/services/uploads';
 import { openRoutes } from '@/test/open-routes';
@@ -53,19 +53,17 @@ const calls: Record<string, Call> = {
   }),
 };
 
-async function answer(config: InternalAxiosRequestConfig) {
-  const call = config.url?.split('/').at(-1) ?? '';
-  const handle = () => calls[call](JSON.parse(config.data), config.headers.get('X-App-Role'));
+async function answer({ url, headers, body }: HttpRequest) {
+  const call = url.split('/').at(-1) ?? '';
+  const handle = () => calls[call](JSON.parse(String(body)), headers['X-App-Role']);
   const fault = faults[call]?.shift();
   if (fault === 'late') late.push(handle);
   if (fault === 'last') last.push(handle);
   if (fault === 'answer lost') handle();
-  if (fault) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  if (fault) throw new Error('The request was cut off');
   const data = handle();
-  return {
-    ...{ config, status: 200, statusText: '', headers: {} },
-    data: JSON.stringify(data ? { code: 0, data } : { code: 400, message: '动态不存在' }),
-  };
+  const text = JSON.stringify(data ? { code: 0, data } : { code: 400, message: '动态不存在' });
+  return { status: 200, isDone: true, type: 'application/json', text };
 }
 
 /** What people do, and what happens to them. */
@@ -123,7 +121,7 @@ async function run({ meanwhile = [], ...row }: Case) {
 beforeEach(() => {
   jest.resetAllMocks();
   setCurrentRole('user');
-  for (const client of [userHttp, pilotHttp]) client.defaults.adapter = answer;
+  for (const client of [userHttp, pilotHttp]) client.send = answer;
   posts = [];
   late = [];
   last = [];

@@ -1,0 +1,3 @@
+import type { ImageProps } from '@/platform/image';
+
+export const splashPicture: ImageProps['source'] = require('../../../public/splash.svg');

@@ -17,6 +17,15 @@ test('a picture that the network has failed is loaded again when the network is 
   expect(screen.getByRole('presentation')).not.toBe(first);
 });
 
+test('an address that has failed gets a new chance after another one', () => {
+  const { rerender } = render(<Picture source={ADDRESS} />);
+  loseNetwork();
+  rerender(<Picture source="https://pictures.test/other.jpg" />);
+  fireEvent.load(screen.getByRole('presentation'));
+  rerender(<Picture source={ADDRESS} />);
+  expect(screen.getByRole('presentation').getAttribute('src')).toBe(ADDRESS);
+});
+
 test('a cover shows its placeholder until it has been loaded after all', () => {
   render(<CoverPicture address={ADDRESS} placeholder={<Text>田</Text>} />);
   expect(screen.queryByText('田')).toBeNull();

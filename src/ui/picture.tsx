@@ -6,8 +6,8 @@ import { onNetworkReturn } from '@/platform/network-return';
 const TRY_AFTER_MS = [3000, 10_000, 30_000];
 
 /**
- * A picture that screen readers pass over, unless it has a label of its own. One that the network has
- * failed is loaded again when the network may be back.
+ * A picture that screen readers pass over, unless it has an `accessibilityLabel`. One that the network
+ * has failed is loaded again when the network may be back.
  */
 export function Picture({ onError, onLoad, ...props }: ImageProps) {
   const [failed, setFailed] = useState(false);
@@ -32,8 +32,6 @@ export function Picture({ onError, onLoad, ...props }: ImageProps) {
 
   return (
     <Image
-      // In the browser this becomes the picture's "alt"; the property of that name is ignored there.
-      accessibilityLabel=""
       {...props}
       key={attempt}
       onError={(event) => {
@@ -41,6 +39,7 @@ export function Picture({ onError, onLoad, ...props }: ImageProps) {
         onError?.(event);
       }}
       onLoad={(event) => {
+        tries.current = 0;
         setFailed(false);
         onLoad?.(event);
       }}

@@ -232,6 +232,18 @@ describe('every outcome closes the loading entry:', () => {
       { timeout: 100 },
       { status: 0, message: '网络异常，请检查网络连接' },
     ],
+    [
+      'a browser that was stopped',
+      () => {
+        jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementationOnce(function (
+          this: XMLHttpRequest,
+        ) {
+          this.dispatchEvent(new ProgressEvent('abort'));
+        });
+      },
+      {},
+      { status: 0, message: '网络异常，请检查网络连接' },
+    ],
   ])('%s', async (_name, prepare, options, failure) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     const shown: string[] = [];

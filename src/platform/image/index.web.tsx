@@ -20,7 +20,8 @@ export function Image({
   loading = 'lazy',
   priority,
   draggable,
-  accessibilityLabel,
+  // Without any, screen readers would say the file's name.
+  accessibilityLabel = '',
   onLoad,
   onError,
   onLoadEnd,
@@ -60,10 +61,12 @@ export function Image({
           loading={loading ?? undefined}
           onError={() => {
             setFailedAddress(address);
+            setHasLoaded(!transition);
             onError?.({ error: `No picture came from ${address}` });
             onLoadEnd?.();
           }}
           onLoad={({ currentTarget: { currentSrc: url, naturalWidth, naturalHeight } }) => {
+            setFailedAddress(undefined);
             setHasLoaded(true);
             const size = { width: naturalWidth, height: naturalHeight };
             onLoad?.({ cacheType: 'none', source: { url, ...size, mediaType: null } });

@@ -43,7 +43,10 @@ export function sendRequest({
     request.timeout = timeout;
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.ontimeout = () => reject(new LateError('No answer came in time'));
-    request.onerror = () => reject(new Error('The request was cut off'));
+    const failCut = () => reject(new Error('The request was cut off'));
+    request.onerror = failCut;
+    // The browser's stop button, and a page that is left and comes back.
+    request.onabort = failCut;
     request.onload = () => {
       const { status, responseText: text } = request;
       const type = request.getResponseHeader('Content-Type') ?? '';

@@ -42,23 +42,3 @@ test('a file that is lost on the way is asked for again, and keeps no other one 
   await page.goto('/');
   expect((await arrival).ok()).toBe(true);
 });
-
-test('an open login still sends codes once a newer build has taken its files away', async ({
-  page,
-  sandbox,
-}) => {
-  let tries = 0;
-  await page.route('**/sms-log-id-*.js', (route) => {
-    tries += 1;
-    return tries === 1 ? route.abort() : route.continue();
-  });
-  const arrival = page.waitForResponse('**/sms-log-id-*.js');
-  await page.goto('/');
-  await agree(page);
-  await arrival;
-  await page.route('**/*.js', (route) => route.fulfill({ status: 404 }));
-  await page.getByRole('button', { name: '我是用户' }).click();
-  await page.getByPlaceholder('请输入手机号').fill(sandbox.world.ready.user.phone);
-  await press(page, '获取验证码');
-  await expect(page.getByText('验证码已发送')).toBeVisible();
-});

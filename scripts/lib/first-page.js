@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
 /** A little above what it weighs, so that growth is a decision. `docs/architecture.md` names it too. */
-export const FIRST_PAGE_LIMIT_KB = 388;
+export const FIRST_PAGE_LIMIT_KB = 397;
 
 /** Kilobytes of JavaScript, packed with gzip, that the browser loads before it shows anything. */
 export function weighFirstPage(folder = 'dist') {

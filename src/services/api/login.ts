@@ -1,4 +1,4 @@
-import { ApiError, isExpiredLogin, pilotRequest, request, userRequest } from '@/core/http';
+import { isExpiredLogin, pilotRequest, request, userRequest } from '@/core/http';
 import { type AppRole, getRoleStorage } from '@/core/storage';
 import { toFields } from './fields';
 import {
@@ -7,6 +7,7 @@ import {
   normalizeRefreshTokenResult,
   type RefreshTokenResult,
 } from './login-answers';
+import { computeSmsLogId } from './sms-log-id';
 
 interface SmsLogin {
   appRole: AppRole;
@@ -26,18 +27,7 @@ export function getLoginPlatform(): string {
   return 'android';
 }
 
-const importSmsLogId = () => import('./sms-log-id');
-
-/**
- * Not in the browser's first page, since nobody asks for a code at once, but right after it: a newer
- * build may later take the file away. One that gets lost on the way is asked for once more.
- */
-export const loadSmsLogId = () => importSmsLogId().catch(importSmsLogId);
-
 export async function sendLoginSms(mobile: string, role: AppRole): Promise<void> {
-  const { computeSmsLogId } = await loadSmsLogId().catch(() => {
-    throw new ApiError(0, '页面没有加载完整，请检查网络并刷新页面');
-  });
   await request('/api/v1/user/login/smsSend', {
     method: 'POST',
     role,

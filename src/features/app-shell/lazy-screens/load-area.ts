@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { type AppRole, getCurrentRole } from '@/core/storage';
-import { loadSmsLogId } from '@/services/api/login';
 
 type Screens = Record<string, ComponentType>;
 
@@ -43,12 +42,8 @@ export async function loadArea(area: Area): Promise<Screens> {
   return loadedAreas[area];
 }
 
-/**
- * One after the other, without the developer pages, and first what the login needs. One that fails keeps
- * none of the others back.
- */
+/** One after the other, without the developer pages. One that fails keeps none of the others back. */
 export async function loadAreasAhead() {
-  await loadSmsLogId().catch(() => {});
   const areas = new Set([...FIRST_AREAS[getCurrentRole()], ...(Object.keys(AREAS) as Area[])]);
   areas.delete('dev-tools');
   for (const area of areas) await loadArea(area).catch(() => {});

@@ -186,6 +186,7 @@ test('a late refusal of an earlier session leaves the new one alone', async () =
 });
 
 test('whatever a call was to change is old once it has ended, however that went', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   const steps: string[] = [];
   const stop = followChanges('orders', () => steps.push('old'));
   for (const respond of [

@@ -30,11 +30,12 @@ test('a late second press on the splash does not switch the role', async ({ page
   await page.reload();
   const skip = page.getByRole('button', { name: /^跳过/ });
   await skip.click({ position: { x: 20, y: 10 } });
-  await expect(skip).toHaveCount(0);
+  // Looks at every frame: an assertion would notice only after the time in which a press is late.
+  await page.waitForFunction(() => !document.body.textContent?.includes('跳过'));
   const { width } = page.viewportSize() ?? { width: 0 };
   await page.mouse.click(width - 50, 24);
   await page.waitForTimeout(600);
-  await expect(page.getByText('正在切换中...')).toHaveCount(0);
+  await expect(page).toHaveURL('/pilot');
   await page.getByRole('button', { name: '用户版' }).click();
-  await expect(page.getByText('正在切换中...')).toBeVisible();
+  await expect(page).toHaveURL('/user');
 });

@@ -64,7 +64,7 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
         <Text style={styles.skipText}>跳过 {secondsLeft}s</Text>
       </PressArea>
       <View style={[styles.brand, { bottom: insets.bottom + spacing.xl }]}>
-        <Picture source={appIcon} style={styles.icon} />
+        <Picture loading="eager" priority="high" source={appIcon} style={styles.icon} />
         <View>
           <Text style={styles.name}>禾翼云途</Text>
           <Text style={styles.vendor}>火山引擎提供云和AI服务</Text>

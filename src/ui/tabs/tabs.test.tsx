@@ -34,6 +34,7 @@ test.each([
 });
 
 test('a bar that scrolls shows the chosen tab, at once when it opens and also after it was covered', () => {
+  jest.useFakeTimers();
   const { result, rerender } = renderHook(useChosenInView, { initialProps: 'done' });
   const scrollTo = jest.fn();
   result.current.scroller.current = { scrollTo } as Partial<ScrollView> as ScrollView;
@@ -52,4 +53,12 @@ test('a bar that scrolls shows the chosen tab, at once when it opens and also af
   expect(scrollTo.mock.lastCall).toEqual([{ x: 0, animated: true }]);
   rerender('done');
   expect(scrollTo.mock.lastCall).toEqual([{ x: 290, animated: true }]);
+
+  jest.runAllTimers();
+  expect(scrollTo.mock.lastCall).toEqual([{ x: 290, animated: false }]);
+  rerender('all');
+  // A finger that drags it on is not worked against.
+  result.current.scrollEvents.onTouchStart();
+  jest.runAllTimers();
+  expect(scrollTo.mock.lastCall).toEqual([{ x: 0, animated: true }]);
 });

@@ -35,7 +35,7 @@ export function Tabs<Key extends string | number>({
   renderIcon,
 }: TabsProps<Key>) {
   const { styles, ...press } = look;
-  const { scroller, measureBar, measureTab } = useChosenInView(activeKey);
+  const { scroller, scrollEvents, measureBar, measureTab } = useChosenInView(activeKey);
 
   const entries = tabs.map(({ key, label, role }) => {
     const chosen = key === activeKey;
@@ -78,6 +78,7 @@ export function Tabs<Key extends string | number>({
   }
   return (
     <ScrollView
+      {...scrollEvents}
       bounces={false}
       contentContainerStyle={[base.wide, bar]}
       horizontal

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { LayoutChangeEvent, LayoutRectangle, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, LayoutRectangle, ScrollView, ScrollViewProps } from 'react-native';
 import { isCovered } from '@/ui/is-covered';
 
 type Key = string | number | undefined;
@@ -11,6 +11,7 @@ export function useChosenInView(chosen: Key) {
   const scroller = useRef<ScrollView>(null);
   const barWidth = useRef(0);
   const [places] = useState(() => new Map<Key, LayoutRectangle>());
+  const motionEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function show(key: Key, animated: boolean) {
     const place = places.get(key);
@@ -23,9 +24,16 @@ export function useChosenInView(chosen: Key) {
   useEffect(() => {
     follow(chosen, true);
     // Browsers stop the motion halfway when what the tab shows arrives meanwhile.
-    const end = setTimeout(() => follow(chosen, false), MOTION_MS);
-    return () => clearTimeout(end);
+    motionEnd.current = setTimeout(() => follow(chosen, false), MOTION_MS);
+    return () => clearTimeout(motionEnd.current);
   }, [chosen]);
+
+  /** Whoever moves the bar meanwhile keeps it where they want it. */
+  const letGo = () => clearTimeout(motionEnd.current);
+  const scrollEvents = {
+    onTouchStart: letGo,
+    onWheel: letGo,
+  } satisfies ScrollViewProps & { onWheel: () => void };
 
   function measureBar({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (isCovered(layout)) return;
@@ -41,5 +49,5 @@ export function useChosenInView(chosen: Key) {
       if (key === chosen) show(key, false);
     };
 
-  return { scroller, measureBar, measureTab };
+  return { scroller, scrollEvents, measureBar, measureTab };
 }

@@ -28,10 +28,13 @@ export function LoginScreenFrame({
   return (
     <KeyboardScroll bottomOffset={keyboardOffset} bounces={false} style={styles.screen}>
       <LightStatusBar />
-      <View style={[styles.content, { minHeight: Math.max(windowHeight, contentBottom) }]}>
-        {decorations.map(({ source, place }) => (
-          <Picture key={place.top} source={source} style={rect(place)} />
-        ))}
+      <View style={{ minHeight: Math.max(windowHeight, contentBottom) }}>
+        {/* Cut off apart from the fields: a browser that brings one into view would move all aside. */}
+        <View style={styles.decorations}>
+          {decorations.map(({ source, place }) => (
+            <Picture key={place.top} source={source} style={rect(place)} />
+          ))}
+        </View>
         {children}
       </View>
     </KeyboardScroll>
@@ -40,5 +43,5 @@ export function LoginScreenFrame({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: loginColors.background },
-  content: { overflow: 'hidden' },
+  decorations: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -6,7 +6,7 @@ import type { Chats } from '../../sandbox/world/chats/chats';
 import { countRows, FLING_SCREEN, fling } from './list-fling';
 import { type SignedIn, START_MS, slowDown } from './slow-page';
 
-const GROUP = '岗集小麦飞防';
+const GROUP = '岗集水稻飞防';
 const MESSAGES = 5000;
 const LETTERS = 20;
 const FLING_MS = 15_000;

@@ -52,7 +52,7 @@ export class RoleClient {
     const isReady = data === undefined || typeof data === 'string' || data instanceof FormData;
     const request = {
       method: config.method,
-      url: (url.includes('://') ? url : this.baseURL + url) + toQuery(params),
+      url: (/^https?:/.test(url) ? url : this.baseURL + url) + toQuery(params),
       headers: this.stampHeaders(config),
       body: isReady ? data : JSON.stringify(data),
       timeout,

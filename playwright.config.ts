@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { loadLocalSettings } from './scripts/lib/build.js';
-import { findChromium } from './scripts/lib/install.js';
+import { findBrowser } from './scripts/lib/install.js';
 
 // The journeys start the local services, which share modules with the app.
 loadLocalSettings();
@@ -14,7 +14,19 @@ export default defineConfig({
   use: {
     viewport: { width: 375, height: 812 },
     locale: 'zh-CN',
-    launchOptions: { executablePath: findChromium() ?? undefined },
     screenshot: 'only-on-failure',
   },
+  projects: [
+    { name: 'chromium', use: { launchOptions: { executablePath: findBrowser('chromium') } } },
+    {
+      name: 'firefox',
+      grep: /@firefox/,
+      use: {
+        browserName: 'firefox',
+        // As it comes. From 1.65 on Playwright asks it for what only later versions of Firefox know.
+        channel: 'moz-firefox',
+        launchOptions: { executablePath: findBrowser('firefox-esr') },
+      },
+    },
+  ],
 });

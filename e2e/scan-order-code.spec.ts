@@ -1,11 +1,11 @@
-import { findChromium } from '../scripts/lib/install.js';
+import { findBrowser } from '../scripts/lib/install.js';
 import { expect, test } from './app';
 import { expectRow } from './order-form';
 import { press, startLoggedIn } from './steps';
 
 test.use({
   launchOptions: {
-    executablePath: findChromium() ?? undefined,
+    executablePath: findBrowser('chromium'),
     args: [
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',

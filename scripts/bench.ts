@@ -13,7 +13,7 @@ import { turnVideos } from './bench/short-videos';
 import { PHONE, type SignedIn, slowDown } from './bench/slow-page';
 import { buildPieces, PIECES } from './lib/build.js';
 import { FIRST_PAGE_LIMIT_KB, weighFirstPage } from './lib/first-page.js';
-import { findChromium } from './lib/install.js';
+import { findBrowser } from './lib/install.js';
 
 const RUNS = 9;
 const BLANK_APP = resolve('.cache/blank-app');
@@ -86,7 +86,7 @@ buildPieces();
 const sandbox = await startSandbox({ ports: 'free' });
 const blankSandbox = await startSandbox({ ports: 'free', appFolder: BLANK_APP });
 const piecesSandbox = await startSandbox({ ports: 'free', appFolder: PIECES.output });
-const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
+const browser = await chromium.launch({ executablePath: findBrowser('chromium') });
 try {
   const page = await browser.newPage({ viewport: PHONE });
   await page.goto(sandbox.urls.app);

@@ -5,7 +5,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
-import { findChromium } from './lib/install.js';
+import { findBrowser } from './lib/install.js';
 
 const IMAGES = path.join(import.meta.dirname, '../assets/images');
 const INK = '#1C1D20';
@@ -14,7 +14,7 @@ const SPINNER_FRAMES = 16;
 const FRAME_MS = 30;
 
 const logo = readFileSync(path.join(IMAGES, 'app/logo.svg'), 'utf8');
-const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
+const browser = await chromium.launch({ executablePath: findBrowser('chromium') });
 const page = await browser.newPage();
 
 async function render(file: string, size: number, css: string) {

@@ -4,7 +4,7 @@ import { chromium } from '@playwright/test';
 import { CHAT_VIDEOS } from '../sandbox/pictures/videos/chat-videos';
 import { UPRIGHT } from '../sandbox/pictures/videos/motion';
 import { POST_VIDEOS } from '../sandbox/pictures/videos/post-videos';
-import { findChromium } from './lib/install.js';
+import { findBrowser } from './lib/install.js';
 import { recordVideo } from './lib/record-video';
 
 const CHATS = 'sandbox/world/chats/files';
@@ -12,7 +12,7 @@ const POSTS = 'sandbox/world/posts/clips';
 
 const wanted = process.argv.slice(2);
 const isWanted = ([name]: [string, unknown]) => wanted.length === 0 || wanted.includes(name);
-const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
+const browser = await chromium.launch({ executablePath: findBrowser('chromium') });
 for (const [name, video] of Object.entries(CHAT_VIDEOS).filter(isWanted)) {
   const shape = { ...video, cover: `${CHATS}/${name}.jpg` };
   await recordVideo(await browser.newPage(), video, `${CHATS}/${name}.mp4`, shape);

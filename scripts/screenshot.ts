@@ -2,14 +2,14 @@
 import { chromium } from '@playwright/test';
 import { startAt } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
-import { findChromium } from './lib/install.js';
+import { findBrowser } from './lib/install.js';
 
 const [path = '/', file = 'screenshot.png', role = 'user', size = '375x812'] =
   process.argv.slice(2);
 const [width, height] = size.split('x').map(Number);
 
 const sandbox = await startSandbox({ ports: 'free' });
-const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
+const browser = await chromium.launch({ executablePath: findBrowser('chromium') });
 try {
   const page = await browser.newPage({
     viewport: { width, height },

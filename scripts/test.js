@@ -3,14 +3,14 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildBrowserApp, buildPieces, loadLocalSettings } from './lib/build.js';
 import { checkFeatures } from './lib/check-features.js';
 import { checkFirstPage } from './lib/first-page.js';
-import { ensureChromium, ensurePackages } from './lib/install.js';
+import { ensureBrowsers, ensurePackages } from './lib/install.js';
 import { run } from './lib/run.js';
 
 const REPORTS = '.cache/reports';
 
 loadLocalSettings();
 ensurePackages();
-ensureChromium();
+ensureBrowsers('chromium', 'firefox-esr');
 
 run('npx', 'tsc', '--noEmit');
 run('npx', 'tsc', '--noEmit', '-p', 'tsconfig.web.json');

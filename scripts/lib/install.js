@@ -10,25 +10,36 @@ export function ensurePackages() {
   if (!fresh) run('npm', 'ci', '--no-audit', '--no-fund');
 }
 
-const CHROMIUM_NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+/** What Debian calls the browsers of the journeys, and the names of their programs elsewhere. */
+const BROWSERS = {
+  chromium: ['chromium', 'chromium-browser', 'google-chrome'],
+  'firefox-esr': ['firefox-esr', 'firefox'],
+};
 
-/** The path of the system's Chromium, or null. */
-export function findChromium() {
-  for (const name of CHROMIUM_NAMES) {
+/**
+ * The path of the system's browser, if it has one.
+ * @param {keyof typeof BROWSERS} browser
+ */
+export function findBrowser(browser) {
+  for (const name of BROWSERS[browser]) {
     const { stdout } = spawnSync('which', [name], { encoding: 'utf8' });
     if (stdout?.trim()) return stdout.trim();
   }
-  return null;
 }
 
-/** Journeys run in the system's Chromium. Where this process may, it installs it with its fonts. */
-export function ensureChromium() {
-  if (findChromium()) return;
+/**
+ * Journeys run in the system's browsers. Where this process may, it installs them with their fonts.
+ * @param {(keyof typeof BROWSERS)[]} browsers
+ */
+export function ensureBrowsers(...browsers) {
+  const missing = browsers.filter((browser) => !findBrowser(browser));
+  if (missing.length === 0) return;
+  const packages = [...missing, 'fonts-noto-cjk'];
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk');
+    run('apt-get', 'install', '-y', '-qq', ...packages);
     return;
   }
-  console.error('The journeys need Chromium. On Debian: apt-get install chromium fonts-noto-cjk');
+  console.error(`Browsers are missing. On Debian: apt-get install ${packages.join(' ')}`);
   process.exit(1);
 }

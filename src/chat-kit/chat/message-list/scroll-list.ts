@@ -10,7 +10,8 @@ export async function scrollToEnd(list: LongListRef | null) {
   if (distanceFromEnd > FAR * scrollLength) {
     await list.scrollToOffset({ animated: false, offset: contentLength - FAR * scrollLength });
   }
-  await list.scrollToEnd({ animated: true });
+  // Firefox takes a smooth scroll that has no way to go for one back, as soon as a row above is measured.
+  await list.scrollToEnd({ animated: distanceFromEnd > 1 });
 }
 
 /** Stays where it is when there is no such entry. */

@@ -10,7 +10,7 @@ export async function scrollToEnd(list: LongListRef | null) {
   if (distanceFromEnd > FAR * scrollLength) {
     await list.scrollToOffset({ animated: false, offset: contentLength - FAR * scrollLength });
   }
-  // Firefox takes a smooth scroll that has no way to go for one back, as soon as a row above is measured.
+  // In Firefox a smooth scroll to where the list stands ends far above, as rows get measured meanwhile.
   await list.scrollToEnd({ animated: distanceFromEnd > 1 });
 }
 

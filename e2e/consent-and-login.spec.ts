@@ -23,10 +23,9 @@ test('nothing leaves the app before consent, and refusing it leaves the app', as
   await expect(page).toHaveURL('about:blank');
 });
 
-test('a person agrees, logs in, stays logged in after a reload, and logs out', async ({
-  page,
-  sandbox,
-}) => {
+test('a person agrees, logs in, stays logged in after a reload, and logs out', {
+  tag: '@firefox',
+}, async ({ page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'user');
   await expect(page).toHaveURL('/user');
   for (const name of ['用户圈', '商城', /^消息/, '我的']) {

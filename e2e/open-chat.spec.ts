@@ -134,6 +134,16 @@ test('whom a text in a group names is told so', async ({
   ).toBeVisible();
 });
 
+test('a group opens at its newest message', { tag: '@firefox' }, async ({ page, sandbox }) => {
+  await openChat(page, sandbox, 'user', '合肥飞防互助群');
+  // The rows above are measured by then.
+  await page.waitForTimeout(2000);
+  await expect(message(page, '早上五点半')).toBeInViewport();
+  await field(page).pressSequentially('OK');
+  await field(page).press('Enter');
+  await expect(message(page, 'OK')).toBeInViewport();
+});
+
 test('the emoji panel leaves the newest message in sight on a small phone', async ({
   page,
   sandbox,

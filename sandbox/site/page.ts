@@ -6,7 +6,9 @@ const LOGO = `data:image/svg+xml;base64,${readFileSync('assets/images/app/logo.s
 const STYLE = `
 :root { color-scheme: light; }
 * { box-sizing: border-box; }
-body { margin: 0; background: #F5F5F3; color: #1C1D20; font: 16px/1.85 -apple-system, 'PingFang SC', 'Noto Sans SC', 'Microsoft YaHei', sans-serif; text-wrap: pretty; overflow-wrap: anywhere; }
+body { margin: 0; background: #F5F5F3; color: #1C1D20; font: 16px/1.85 -apple-system, 'PingFang SC', 'Noto Sans SC', 'Microsoft YaHei', sans-serif; overflow-wrap: anywhere; }
+/* In Safari it breaks Chinese lines too early. */
+@supports not (hanging-punctuation: first) { body { text-wrap: pretty; } }
 header { background: #111318; color: #F6F7F9; }
 header div, main { max-width: 720px; margin: 0 auto; padding: 28px 20px; }
 header p { margin: 0; color: #B4BAC4; font-size: 13px; }

@@ -15,8 +15,9 @@ body {
   overflow-x: hidden;
   overflow-wrap: anywhere;
   white-space: normal;
-  text-wrap-style: pretty;
 }
+/* In Safari it breaks Chinese lines too early. */
+@supports not (hanging-punctuation: first) { body { text-wrap-style: pretty; } }
 span { white-space: normal !important; overflow-wrap: anywhere !important; }
 img { display: block; max-width: 100% !important; height: auto !important; border-radius: 6px; }
 p { margin-bottom: 12px; }

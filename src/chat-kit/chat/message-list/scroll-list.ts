@@ -10,7 +10,8 @@ export async function scrollToEnd(list: LongListRef | null) {
   if (distanceFromEnd > FAR * scrollLength) {
     await list.scrollToOffset({ animated: false, offset: contentLength - FAR * scrollLength });
   }
-  await list.scrollToEnd({ animated: true });
+  // In Firefox a smooth scroll to where the list stands ends far above, as rows get measured meanwhile.
+  await list.scrollToEnd({ animated: distanceFromEnd > 1 });
 }
 
 /** Stays where it is when there is no such entry. */

@@ -19,6 +19,7 @@ export default {
   backgroundColor: APP_DARK,
   ios: {
     bundleIdentifier: settings.appPackage,
+    buildNumber: settings.buildNumber,
     infoPlist: {
       // Else iOS labels what it draws inside the app, such as the in-app browser, in English.
       CFBundleDevelopmentRegion: 'zh-Hans',
@@ -27,6 +28,7 @@ export default {
   },
   android: {
     package: settings.appPackage,
+    versionCode: Number(settings.buildNumber),
     permissions: [
       'POST_NOTIFICATIONS',
       'ACCESS_COARSE_LOCATION',

@@ -74,6 +74,8 @@ export const settings = {
   vodServiceUrl: baseUrl('EXPO_PUBLIC_VOD_SERVICE_URL', process.env.EXPO_PUBLIC_VOD_SERVICE_URL),
   /** Pages of the map vendor; directions open there when no map app does. */
   mapSiteUrl: baseUrl('EXPO_PUBLIC_MAP_SITE_URL', process.env.EXPO_PUBLIC_MAP_SITE_URL),
+  /** A whole number, higher with every release: the stores take none twice. */
+  buildNumber: required('EXPO_PUBLIC_BUILD_NUMBER', process.env.EXPO_PUBLIC_BUILD_NUMBER),
   appPackage: required('EXPO_PUBLIC_APP_PACKAGE', process.env.EXPO_PUBLIC_APP_PACKAGE),
   /** Key of the encrypted store, 16 characters for AES-128. */
   storeKey: sixteenCharacters('EXPO_PUBLIC_STORE_KEY', process.env.EXPO_PUBLIC_STORE_KEY),

@@ -29,6 +29,8 @@ export default {
   android: {
     package: settings.appPackage,
     versionCode: Number(settings.buildNumber),
+    // It would carry the logins to another phone.
+    allowBackup: false,
     permissions: [
       'POST_NOTIFICATIONS',
       'ACCESS_COARSE_LOCATION',
@@ -52,6 +54,7 @@ export default {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/app/favicon.png' },
   plugins: [
+    './config/with-android-rules.js',
     ['expo-router', { root: './src/routes', sitemap: false }],
     [
       'expo-splash-screen',

@@ -23,6 +23,9 @@ export default {
     infoPlist: {
       // Else iOS labels what it draws inside the app, such as the in-app browser, in English.
       CFBundleDevelopmentRegion: 'zh-Hans',
+      // For web pages, pictures and videos of others: no narrower key lets pictures through, and each
+      // of them would switch this one off. `sendRequest` keeps the app's own calls to https.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
       NSLocationWhenInUseUsageDescription: '用于定位当前城市、查找附近飞手和上报作业位置',
     },
   },

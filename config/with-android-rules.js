@@ -34,6 +34,8 @@ export default function withAndroidRules(config) {
   return withAndroidManifest(withRules, (project) => {
     const { $: app } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     app['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+    // For web pages, pictures and videos of others. `sendRequest` keeps the app's own calls to https.
+    app['android:usesCleartextTraffic'] = 'true';
     return project;
   });
 }

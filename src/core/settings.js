@@ -12,13 +12,20 @@ function required(name, value) {
 }
 
 /**
- * A base address without a slash at its end. Plain http is for services on this machine only.
+ * Whether requests may go there: plain http is for services on this machine only.
+ * @param {string} url
+ */
+export const isSafeAddress = (url) =>
+  /^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)(:\d+)?(\/|$))/.test(url);
+
+/**
+ * A base address without a slash at its end.
  * @param {string} name
  * @param {string | undefined} value
  */
 function baseUrl(name, value) {
   const url = required(name, value);
-  if (!/^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)(?=[:/]|$))/.test(url)) {
+  if (!isSafeAddress(url)) {
     throw new Error(`Build setting ${name} must be an https address`);
   }
   return url.replace(/\/+$/, '');

@@ -5,6 +5,7 @@ import { NativeModules } from 'react-native';
 import { createRoot, type Root, type TestInstance } from 'test-renderer';
 import { endSplash } from '@/core/splash';
 import { APP_ROLES, getRoleStorage, setPrivacyConsented } from '@/core/storage';
+import { previewImages } from '@/ui/image-preview';
 import { hasDarkTop } from './top-ground';
 
 const FOLDER = `${process.cwd()}/src/routes`;
@@ -53,7 +54,7 @@ async function open(path: string) {
 
 async function go(step: () => void) {
   await act(async () => step());
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(100));
 }
 
 /** How the system was last told to draw time, signal and battery. */
@@ -72,6 +73,9 @@ test('the status bar goes by what is in front', async () => {
   expect(readBarStyle()).toBe('light-content');
   await go(() => router.back());
   expect(readBarStyle()).toBe('dark-content');
+  await go(() => previewImages(['banners/lifting.svg']));
+  expect(readText(root.container)).toContain('双击或双指缩放');
+  expect(readBarStyle()).toBe('light-content');
 });
 
 test.each(PATHS)('%s draws without a server, and its status bar can be read', async (path) => {

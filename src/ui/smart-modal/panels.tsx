@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppWidth } from '@/platform/app-frame';
 import { palette } from '@/ui/theme';
@@ -60,8 +60,6 @@ export function FullscreenPanel({ progress, children }: PanelProps) {
         { width, transform: [{ translateY: slideFrom(height, progress) }] },
       ]}
     >
-      {/* The page below may have a dark top. */}
-      <StatusBar barStyle="dark-content" />
       {children}
     </Animated.View>
   );

@@ -39,7 +39,7 @@ export function AboutModal({ onClosed }: { onClosed: () => void }) {
   }
 
   return (
-    <SmartModal label={TITLE} mode="fullscreen" onClose={finish} ref={modal}>
+    <SmartModal label={TITLE} mode="fullscreen" onClose={finish} ref={modal} tone="dark">
       <View style={styles.page}>
         <BlurredBackground blurRadius={6} shade={SHADE} />
         <ClearNavBar onBack={close} title={TITLE} />

@@ -27,6 +27,8 @@ export default {
       // of them would switch this one off. `sendRequest` keeps the app's own calls to https.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
       NSLocationWhenInUseUsageDescription: '用于定位当前城市、查找附近飞手和上报作业位置',
+      // On the dark picture that stands there until the app draws.
+      UIStatusBarStyle: 'UIStatusBarStyleLightContent',
     },
   },
   android: {

@@ -19,14 +19,23 @@ export default {
   backgroundColor: APP_DARK,
   ios: {
     bundleIdentifier: settings.appPackage,
+    buildNumber: settings.buildNumber,
     infoPlist: {
       // Else iOS labels what it draws inside the app, such as the in-app browser, in English.
       CFBundleDevelopmentRegion: 'zh-Hans',
+      // For web pages, pictures and videos of others: no narrower key lets pictures through, and each
+      // of them would switch this one off. `sendRequest` keeps the app's own calls to https.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
       NSLocationWhenInUseUsageDescription: '用于定位当前城市、查找附近飞手和上报作业位置',
+      // On the dark picture that stands there until the app draws.
+      UIStatusBarStyle: 'UIStatusBarStyleLightContent',
     },
   },
   android: {
     package: settings.appPackage,
+    versionCode: Number(settings.buildNumber),
+    // It would carry the logins to another phone.
+    allowBackup: false,
     permissions: [
       'POST_NOTIFICATIONS',
       'ACCESS_COARSE_LOCATION',
@@ -50,6 +59,7 @@ export default {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/app/favicon.png' },
   plugins: [
+    './config/with-android-rules.js',
     ['expo-router', { root: './src/routes', sitemap: false }],
     [
       'expo-splash-screen',

@@ -52,9 +52,8 @@ export function buildPhoneApps() {
  */
 function generateNativeProjects(folder) {
   rmSync(folder, { recursive: true, force: true });
-  for (const source of ['app.config.js', 'package.json', 'assets', 'src/core/settings.js']) {
-    cpSync(source, join(folder, source), { recursive: true });
-  }
+  const sources = ['app.config.js', 'config', 'package.json', 'assets', 'src/core/settings.js'];
+  for (const source of sources) cpSync(source, join(folder, source), { recursive: true });
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
   runIn(folder, 'npx', 'expo', 'prebuild', '--no-install');
 }

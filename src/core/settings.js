@@ -12,13 +12,20 @@ function required(name, value) {
 }
 
 /**
- * A base address without a slash at its end. Plain http is for services on this machine only.
+ * Whether requests may go there: plain http is for services on this machine only.
+ * @param {string} url
+ */
+export const isSafeAddress = (url) =>
+  /^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)(:\d+)?(\/|$))/.test(url);
+
+/**
+ * A base address without a slash at its end.
  * @param {string} name
  * @param {string | undefined} value
  */
 function baseUrl(name, value) {
   const url = required(name, value);
-  if (!/^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)(?=[:/]|$))/.test(url)) {
+  if (!isSafeAddress(url)) {
     throw new Error(`Build setting ${name} must be an https address`);
   }
   return url.replace(/\/+$/, '');
@@ -74,6 +81,8 @@ export const settings = {
   vodServiceUrl: baseUrl('EXPO_PUBLIC_VOD_SERVICE_URL', process.env.EXPO_PUBLIC_VOD_SERVICE_URL),
   /** Pages of the map vendor; directions open there when no map app does. */
   mapSiteUrl: baseUrl('EXPO_PUBLIC_MAP_SITE_URL', process.env.EXPO_PUBLIC_MAP_SITE_URL),
+  /** A whole number, higher with every release: the stores take none twice. */
+  buildNumber: required('EXPO_PUBLIC_BUILD_NUMBER', process.env.EXPO_PUBLIC_BUILD_NUMBER),
   appPackage: required('EXPO_PUBLIC_APP_PACKAGE', process.env.EXPO_PUBLIC_APP_PACKAGE),
   /** Key of the encrypted store, 16 characters for AES-128. */
   storeKey: sixteenCharacters('EXPO_PUBLIC_STORE_KEY', process.env.EXPO_PUBLIC_STORE_KEY),

@@ -11,6 +11,8 @@ interface OverlayProps {
   /** What screen readers call the layer. */
   label: string;
   isVisible: boolean;
+  /** That of content which fills the window. */
+  tone?: 'dark';
   /** The person has dismissed it, or tapped content that no control takes. */
   onClose: () => void;
   /**
@@ -47,6 +49,7 @@ interface OverlayWindowProps extends Omit<OverlayProps, 'isVisible'> {
 
 function OverlayWindow({
   label,
+  tone,
   onClose,
   style,
   animationType,
@@ -61,7 +64,13 @@ function OverlayWindow({
   useCloseWithPage(onClose);
 
   return (
-    <ModalWindow fade isLeaving={isLeaving} label={label} onRequestClose={() => onClose()}>
+    <ModalWindow
+      fade
+      isLeaving={isLeaving}
+      label={label}
+      onRequestClose={() => onClose()}
+      tone={tone}
+    >
       <KeyboardAvoidingView
         behavior="padding"
         style={[styles.layer, isOpening && styles.opening, isClear && styles.clear]}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/ui/button';
 import { Heading } from '@/ui/heading';
 import { darkText } from '@/ui/text-styles';
@@ -7,6 +7,7 @@ import { colors, spacing } from '@/ui/theme';
 export function ErrorPage({ onReload }: { onReload: () => void }) {
   return (
     <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
       <Heading style={darkText.display} title="出错了" />
       <Text style={styles.text}>应用遇到了意外错误，请稍后重试</Text>
       <Button

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSecondsUntil } from '@/hooks/use-seconds-until';
 import { hasNativeDriver } from '@/platform/native-driver';
@@ -54,6 +54,7 @@ export function IntroSplash({ onDone }: { onDone: () => void }) {
   if (stage === 'over') return <View style={[skipPlace, styles.shield]} />;
   return (
     <Animated.View style={[styles.splash, { opacity }]}>
+      <StatusBar barStyle="light-content" />
       <Picture
         contentFit="cover"
         loading="eager"

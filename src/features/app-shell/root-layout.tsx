@@ -1,6 +1,6 @@
 import { router, Stack } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RoleProvider } from '@/core/navigation/role-context';
 import { endSplash, isSplashOver } from '@/core/splash';
@@ -47,6 +47,8 @@ export function RootLayout() {
 
   return (
     <GestureRoot style={styles.root}>
+      {/* For light pages. Before the others, or it would win over the `LightStatusBar` of dark ones. */}
+      <StatusBar animated barStyle="dark-content" />
       <SafeAreaProvider>
         <KeyboardProvider>
           <AppFrame>

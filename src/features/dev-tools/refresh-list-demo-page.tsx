@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
-import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import {
   PaginatedFlatList,
   RowGap,
@@ -18,12 +17,12 @@ export function RefreshListDemoPage() {
   const posts = usePaginatedList({ pageSize: 10, fetchPage: fetchDemoPostsPage });
   return (
     <View style={styles.screen}>
-      <LightStatusBar />
       <AppNavBar
         backgroundColor={lightTheme.danger}
         borderBottom={false}
         title="列表示例"
         titleColor={palette.white}
+        tone="dark"
       />
       <PaginatedFlatList
         {...toPaginatedFlatListProps(posts)}

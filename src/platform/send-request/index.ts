@@ -1,3 +1,4 @@
+import { isSafeAddress } from '@/core/settings';
 import { watchStandstill } from './watch-standstill';
 
 export interface HttpRequest {
@@ -24,7 +25,10 @@ export interface HttpAnswer {
 /** The request took or stood still for too long. */
 export class LateError extends Error {}
 
-/** Gives every answer, whatever its status. */
+/**
+ * Gives every answer, whatever its status. It refuses plain http, which phones allow the whole app for
+ * the sake of foreign pages and pictures.
+ */
 export function sendRequest({
   url,
   method = 'GET',
@@ -34,6 +38,7 @@ export function sendRequest({
   stalledMs,
   onProgress,
 }: HttpRequest): Promise<HttpAnswer> {
+  if (!isSafeAddress(url)) return Promise.reject(new Error('The address must begin with https'));
   return new Promise((resolve, reject) => {
     // `fetch` doesn't tell how much has left.
     const request = new XMLHttpRequest();

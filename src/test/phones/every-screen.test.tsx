@@ -1,8 +1,12 @@
 import { readdirSync } from 'node:fs';
-import { ExpoRoot } from 'expo-router';
+import { ExpoRoot, router } from 'expo-router';
 import { act } from 'react';
+import { NativeModules } from 'react-native';
 import { createRoot, type Root, type TestInstance } from 'test-renderer';
+import { endSplash } from '@/core/splash';
 import { APP_ROLES, getRoleStorage, setPrivacyConsented } from '@/core/storage';
+import { previewImages } from '@/ui/image-preview';
+import { hasDarkTop } from './top-ground';
 
 const FOLDER = `${process.cwd()}/src/routes`;
 const FILES = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
@@ -42,13 +46,44 @@ beforeEach(() => {
 
 afterEach(() => act(async () => root.unmount()));
 
-test.each(PATHS)('%s draws without a server', async (path) => {
+async function open(path: string) {
   root = createRoot({ onCaughtError: errors, textComponentTypes: ['Text'] });
   await act(async () => root.render(<ExpoRoot context={routes} location={path || '/'} />));
   await act(() => jest.advanceTimersByTimeAsync(1000));
+}
 
+async function go(step: () => void) {
+  await act(async () => step());
+  await act(() => jest.advanceTimersByTimeAsync(100));
+}
+
+/** How the system was last told to draw time, signal and battery. */
+const readBarStyle = () => NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0];
+
+test('the status bar goes by what is in front', async () => {
+  await open('/profile/settings');
+  expect(readText(root.container)).toContain('跳过');
+  expect(readBarStyle()).toBe('light-content');
+
+  await act(async () => root.unmount());
+  endSplash();
+  await open('/profile/settings');
+  expect(readBarStyle()).toBe('dark-content');
+  await go(() => router.push('/scan'));
+  expect(readBarStyle()).toBe('light-content');
+  await go(() => router.back());
+  expect(readBarStyle()).toBe('dark-content');
+  await go(() => previewImages(['banners/lifting.svg']));
+  expect(readText(root.container)).toContain('双击或双指缩放');
+  expect(readBarStyle()).toBe('light-content');
+});
+
+test.each(PATHS)('%s draws without a server, and its status bar can be read', async (path) => {
+  endSplash();
+  await open(path);
   expect(errors).not.toHaveBeenCalled();
   expect(readText(root.container)).not.toMatch(FAILED);
+  expect(readBarStyle()).toBe(hasDarkTop(root.container) ? 'light-content' : 'dark-content');
 });
 
 const readText = (node: TestInstance | string): string =>

@@ -16,6 +16,7 @@ jest.mock('react-native-mmkv', () => ({
   },
 }));
 jest.mock('@react-native-community/geolocation', () => ({
+  setRNConfiguration() {},
   getCurrentPosition(_found: unknown, fail: (error: unknown) => void) {
     fail({ code: 2, message: 'no position' });
   },

@@ -1,12 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Modal, StyleSheet } from 'react-native';
+import { Animated, Modal, StatusBar, StyleSheet } from 'react-native';
 import { takeBackPress } from '@/platform/back-press';
+import { useBarAhead } from '@/platform/bar-ahead';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { ToastLayer } from '@/ui/toast';
 
 interface ModalWindowProps {
   /** What screen readers call the window. */
   label?: string;
+  /** That of the ground, where one fills the window. The system's letters go by it. */
+  tone?: 'light' | 'dark';
   fade?: boolean;
   /** Fades out, for `FADE_MS`, and has no claim to the back request any more. */
   isLeaving?: boolean;
@@ -21,6 +24,7 @@ interface ModalWindowProps {
  */
 export function ModalWindow({
   label,
+  tone,
   fade,
   isLeaving = false,
   onRequestClose,
@@ -42,20 +46,25 @@ export function ModalWindow({
     Animated.timing(opacity, steps).start();
   }, [fade, isLeaving, opacity]);
 
+  const isBarAhead = useBarAhead(tone !== undefined);
   return (
-    <Modal
-      aria-label={label}
-      navigationBarTranslucent
-      onRequestClose={onRequestClose}
-      statusBarTranslucent
-      transparent
-    >
-      {/* Takes the keyboard's focus at the opening, which would else go to the first link or field. */}
-      <Animated.View style={[styles.content, { opacity }]} tabIndex={-1}>
-        {children}
-      </Animated.View>
-      <ToastLayer />
-    </Modal>
+    <>
+      {tone && <StatusBar barStyle={tone === 'dark' ? 'light-content' : 'dark-content'} />}
+      <Modal
+        aria-label={label}
+        navigationBarTranslucent
+        onRequestClose={onRequestClose}
+        statusBarTranslucent
+        transparent
+        visible={isBarAhead}
+      >
+        {/* Takes the keyboard's focus at the opening, which would else go to the first link or field. */}
+        <Animated.View style={[styles.content, { opacity }]} tabIndex={-1}>
+          {children}
+        </Animated.View>
+        <ToastLayer />
+      </Modal>
+    </>
   );
 }
 

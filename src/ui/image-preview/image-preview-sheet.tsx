@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { useReducedMotion } from '@/platform/motion';
 import { ModalWindow } from '@/ui/dialog/modal-window';
@@ -31,8 +30,7 @@ export function ImagePreviewSheet() {
   if (!request) return null;
   const { id, Pages, ...set } = request;
   return (
-    <ModalWindow fade={!reducedMotion} label="图片预览" onRequestClose={close}>
-      <StatusBar barStyle="light-content" />
+    <ModalWindow fade={!reducedMotion} label="图片预览" onRequestClose={close} tone="dark">
       <Pages {...set} key={id} onClose={close} />
     </ModalWindow>
   );

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { o } from '@/ui/order-tokens';
 import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
-import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { firstLevelTheme } from '@/ui/theme';
 import { OrderHeroBackground } from './order-hero-background';
 import { useOrderPageInsets } from './order-page-insets';
@@ -30,7 +29,6 @@ export function OrderPageShell({
   const { top } = useOrderPageInsets();
   return (
     <View style={[styles.page, { backgroundColor }]}>
-      <LightStatusBar />
       <View style={[styles.hero, { height: top + heroOverlap }]}>
         {heroVariant === 'image' ? <OrderHeroBackground /> : null}
       </View>

@@ -12,9 +12,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation/go-back';
 import { IconButton } from '@/ui/icon-button';
 import { darkTheme, layout, lightTheme, spacing, typography } from '@/ui/theme';
+import { LightStatusBar } from './light-status-bar';
 
 export interface AppNavBarProps {
   title?: string;
+  /** That of the ground, also where the bar is clear. The system's letters go by it. */
   tone?: 'light' | 'dark';
   backgroundColor?: string;
   titleColor?: string;
@@ -58,6 +60,7 @@ export function AppNavBar({
         style,
       ]}
     >
+      {tone === 'dark' && <LightStatusBar />}
       <View style={[styles.row, { minHeight: height }]}>
         <View style={styles.slot}>
           {showBack && (

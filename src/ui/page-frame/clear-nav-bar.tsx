@@ -13,6 +13,7 @@ export function ClearNavBar(props: ClearNavBarProps) {
       backgroundColor="transparent"
       borderBottom={false}
       titleColor={palette.white}
+      tone="dark"
       {...props}
     />
   );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { palette, radii } from '@/ui/theme';
 import { ClearNavBar } from './clear-nav-bar';
 import { HeroBackground } from './hero-background';
-import { LightStatusBar } from './light-status-bar';
 
 interface HeroPageProps {
   title: string;
@@ -16,7 +15,6 @@ interface HeroPageProps {
 export function HeroPage({ title, sheetColor = palette.white, children }: HeroPageProps) {
   return (
     <View style={styles.page}>
-      <LightStatusBar />
       <HeroBackground />
       <ClearNavBar title={title} />
       <View style={[styles.sheet, { backgroundColor: sheetColor }]}>{children}</View>

@@ -1,7 +1,8 @@
 import { useIsFocused } from 'expo-router';
 import { StatusBar } from 'react-native';
 
-/** Light system icons for a dark top, only while this screen is the one in front. */
+/** Time, signal and battery in white, for a dark top. Without it they are dark, as `RootLayout` says. */
 export function LightStatusBar() {
-  return useIsFocused() ? <StatusBar barStyle="light-content" /> : null;
+  // What covers the page has its own.
+  return useIsFocused() ? <StatusBar animated barStyle="light-content" /> : null;
 }

@@ -1,20 +1,16 @@
 import { firstLevelTheme } from '@/ui/theme';
 import { AppNavBar, type AppNavBarProps } from './app-nav-bar';
-import { LightStatusBar } from './light-status-bar';
 
 export function MallNavBar({ borderBottom = false, ...props }: AppNavBarProps) {
   return (
-    <>
-      <LightStatusBar />
-      <AppNavBar
-        {...props}
-        backgroundColor={firstLevelTheme.chrome}
-        backIconColor={firstLevelTheme.chromeText}
-        borderBottom={borderBottom}
-        borderColor={firstLevelTheme.chromeBorder}
-        titleColor={firstLevelTheme.chromeText}
-        tone="dark"
-      />
-    </>
+    <AppNavBar
+      {...props}
+      backgroundColor={firstLevelTheme.chrome}
+      backIconColor={firstLevelTheme.chromeText}
+      borderBottom={borderBottom}
+      borderColor={firstLevelTheme.chromeBorder}
+      titleColor={firstLevelTheme.chromeText}
+      tone="dark"
+    />
   );
 }

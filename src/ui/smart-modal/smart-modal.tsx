@@ -14,6 +14,8 @@ interface SmartModalProps {
   ref?: Ref<SmartModalHandle>;
   label?: string;
   mode?: keyof typeof PANELS;
+  /** That of a fullscreen modal's ground. */
+  tone?: 'light' | 'dark';
   maskClosable?: boolean;
   /** Not drawn for now, such as while another page is in front. It stays open. */
   isAside?: boolean;
@@ -36,6 +38,7 @@ export function SmartModal({
   ref,
   label,
   mode = 'center',
+  tone = 'light',
   maskClosable = true,
   isAside = false,
   onMaskPress,
@@ -64,7 +67,11 @@ export function SmartModal({
 
   const Panel = PANELS[mode];
   return (
-    <ModalWindow label={label} onRequestClose={onRequestClose ?? close}>
+    <ModalWindow
+      label={label}
+      onRequestClose={onRequestClose ?? close}
+      tone={mode === 'fullscreen' ? tone : undefined}
+    >
       <KeyboardAvoidingView
         behavior="padding"
         // A whole page scrolls its fields above the keyboard by itself.

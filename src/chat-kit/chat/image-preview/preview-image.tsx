@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StatusBar, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import type { ContentOf } from '@/platform/im';
 import { Picture } from '@/ui/picture';
@@ -32,8 +32,8 @@ export function PreviewImage() {
       label="图片预览"
       onClose={close}
       style={styles.ground}
+      tone="dark"
     >
-      <StatusBar barStyle="light-content" />
       {/* A tap anywhere closes it; this is the one for keys and screen readers. */}
       <PressArea aria-label="关闭图片预览" onPress={close} pressedOpacity={1}>
         <WholePicture height={height} url={url} width={width} />

@@ -24,7 +24,6 @@ export function ImageDetailPage() {
   if (images.length === 0) return <InvalidLink />;
   return (
     <View style={styles.page}>
-      <LightStatusBar />
       <AppNavBar
         backgroundColor={colors.background}
         borderBottom={false}

@@ -7,7 +7,6 @@ import { useAppWidth } from '@/platform/app-frame';
 import { fetchDroneOrderRank } from '@/services/api/rank';
 import { circleImages } from '@/ui/images/circle';
 import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
-import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { Picture } from '@/ui/picture';
 import { ActivityRules } from './activity-rules';
 import { GoldBox } from './gold-box';
@@ -29,7 +28,6 @@ export function CircleRankingPage() {
 
   return (
     <View style={styles.page}>
-      <LightStatusBar />
       <Picture
         source={circleImages.rankingBackground}
         style={[styles.background, { width, height: width / BACKGROUND_RATIO }]}

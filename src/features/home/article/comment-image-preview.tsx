@@ -2,7 +2,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import X from 'lucide-react-native/icons/x';
 import { type ComponentProps, useState } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { ModalWindow } from '@/ui/dialog/modal-window';
@@ -32,8 +32,7 @@ export function CommentImagePreview({
   const last = addresses.length - 1;
 
   return (
-    <ModalWindow fade label="图片预览" onRequestClose={onClose}>
-      <StatusBar barStyle="light-content" />
+    <ModalWindow fade label="图片预览" onRequestClose={onClose} tone="dark">
       <PressArea
         aria-label="关闭图片预览"
         onPress={closeByTap}

@@ -1,5 +1,4 @@
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
-import { StatusBar } from 'react-native';
 import type { AppRole } from '@/core/storage';
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
@@ -64,7 +63,6 @@ export function SignatureModal({
       onClose={onClose}
       ref={modal}
     >
-      <StatusBar barStyle="dark-content" />
       {signing ? (
         <SigningView onClose={() => setSigning(false)} onUploaded={sign} />
       ) : (

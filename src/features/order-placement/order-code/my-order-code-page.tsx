@@ -10,7 +10,6 @@ import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { userModel } from '@/session';
 import { BlurredBackground } from '@/ui/blurred-background';
 import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
-import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { PillButton } from '@/ui/pill-button';
 import { palette, radii, spacing, typography } from '@/ui/theme';
 import { buildOrderCodeLink } from './order-code';
@@ -36,7 +35,6 @@ export function MyOrderCodePage() {
 
   return (
     <View style={styles.page}>
-      <LightStatusBar />
       <BlurredBackground blurRadius={3} shade={SHADE} />
       <ClearNavBar height={54} title={TITLE} />
       <ScrollView

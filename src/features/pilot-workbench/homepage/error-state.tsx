@@ -49,7 +49,6 @@ export function ErrorState({ error, onRetry, onBack }: ErrorStateProps) {
 function Unavailable({ onBack }: Pick<ErrorStateProps, 'onBack'>) {
   return (
     <View style={styles.page}>
-      <LightStatusBar />
       <AppNavBar
         backgroundColor={colors.bg}
         borderBottom={false}

@@ -1,5 +1,4 @@
-import { useIsFocused } from 'expo-router';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppNavBar } from '@/ui/page-frame/app-nav-bar';
 import { HeroBackground } from '@/ui/page-frame/hero-background';
 import { colors } from './homepage-theme';
@@ -10,16 +9,13 @@ interface HomepageHeaderProps {
   solid: boolean;
 }
 
-/** Lies over the page. The system's icons follow it while this page is the one in front. */
+/** Lies over the page. */
 export function HomepageHeader({ title, solid }: HomepageHeaderProps) {
   return (
-    <>
-      {useIsFocused() && <StatusBar animated barStyle={solid ? 'dark-content' : 'light-content'} />}
-      <View style={styles.bar}>
-        {!solid && <HeroBackground />}
-        <AppNavBar {...(solid ? SOLID : CLEAR)} title={title} />
-      </View>
-    </>
+    <View style={styles.bar}>
+      {!solid && <HeroBackground />}
+      <AppNavBar {...(solid ? SOLID : CLEAR)} title={title} />
+    </View>
   );
 }
 

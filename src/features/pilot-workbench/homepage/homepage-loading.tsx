@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { PageLoading } from '@/ui/loading';
 import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
-import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { colors } from './homepage-theme';
 
 /** With a way back for whoever doesn't want to wait. */
 export function HomepageLoading() {
   return (
     <View style={styles.page}>
-      <LightStatusBar />
       <PageLoading variant="white" />
       <ClearNavBar style={styles.bar} />
     </View>

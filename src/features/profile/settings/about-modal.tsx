@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openPage } from '@/core/navigation/open-page';
 import type { Page } from '@/core/navigation/route-params';
@@ -39,8 +39,7 @@ export function AboutModal({ onClosed }: { onClosed: () => void }) {
   }
 
   return (
-    <SmartModal label={TITLE} mode="fullscreen" onClose={finish} ref={modal}>
-      <StatusBar barStyle="light-content" />
+    <SmartModal label={TITLE} mode="fullscreen" onClose={finish} ref={modal} tone="dark">
       <View style={styles.page}>
         <BlurredBackground blurRadius={6} shade={SHADE} />
         <ClearNavBar onBack={close} title={TITLE} />

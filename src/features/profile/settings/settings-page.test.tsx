@@ -22,6 +22,7 @@ jest.mock('expo-router', () => ({
     mockFocus.again = effect;
     useEffect(effect, [effect]);
   },
+  useIsFocused: () => true,
   usePathname: () => '/profile/settings',
   useRoute: jest.fn(),
 }));

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { gradient } from '@/platform/gradient';
 import { ClearNavBar } from '@/ui/page-frame/clear-nav-bar';
-import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { PressArea } from '@/ui/press-area';
 import { darkText } from '@/ui/text-styles';
 import { layout, palette, radii, spacing } from '@/ui/theme';
@@ -17,7 +16,6 @@ interface VideoPageProps {
 export function VideoPage({ right, children }: VideoPageProps) {
   return (
     <View style={styles.page}>
-      <LightStatusBar />
       {children}
       <ClearNavBar right={right} style={styles.bar} />
     </View>

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ServiceSelection } from '@/features/order-placement/select-service/service-selection';
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { useRecord } from '@/hooks/use-record';
@@ -54,7 +54,6 @@ export function ServiceDetailSheet({
 
   return (
     <SmartModal label={TITLE} mode="fullscreen" onClose={onClose} ref={modal}>
-      <StatusBar barStyle="dark-content" />
       <AppNavBar onBack={close} title={TITLE} />
       {detail ? (
         <ServiceDetail detail={detail} name={detail.itemName || itemName} onConfirm={confirm} />

@@ -3,6 +3,7 @@ import { ExpoRoot } from 'expo-router';
 import { act } from 'react';
 import { createRoot, type Root, type TestInstance } from 'test-renderer';
 import { APP_ROLES, getRoleStorage, setPrivacyConsented } from '@/core/storage';
+import { limitTextGrowth } from '@/platform/app-start/limit-text-growth';
 
 const FOLDER = `${process.cwd()}/src/routes`;
 const FILES = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
@@ -25,6 +26,9 @@ const AREAS = `${process.cwd()}/src/features/app-shell/lazy-screens/areas`;
 for (const name of readdirSync(AREAS)) require(`${AREAS}/${name}`);
 
 const FAILED = /应用遇到了意外错误|页面加载失败/;
+
+// As the start does.
+limitTextGrowth();
 
 let root: Root;
 const errors = jest.fn();

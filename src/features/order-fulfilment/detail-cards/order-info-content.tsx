@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   line: { minHeight: 24, flexDirection: 'row', alignItems: 'center' },
   // Wider where letters are large, which else break it.
   label: { ...pageText.secondary, minWidth: 76 },
-  value: { ...pageText.label, flex: 1, fontVariant: ['tabular-nums'] },
+  value: { ...pageText.label, flex: 1, minWidth: 0, fontVariant: ['tabular-nums'] },
   copy: {
     marginLeft: 8,
     paddingHorizontal: 10,

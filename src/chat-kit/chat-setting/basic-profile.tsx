@@ -3,6 +3,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type GroupProfile, StoreName, TUIGroupService, TUITranslateService } from '@/platform/im';
+import { growLines } from '@/platform/text-growth';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
@@ -45,7 +46,7 @@ function GroupName({ group }: Pick<BasicProfileProps, 'group'>) {
   const close = () => setEditing(false);
   const title = TUITranslateService.t('ChatSetting.EDIT_GROUP_NAME');
   const text = (
-    <Text numberOfLines={1} role="heading" style={styles.name}>
+    <Text numberOfLines={growLines(1)} role="heading" style={styles.name}>
       {name}
     </Text>
   );

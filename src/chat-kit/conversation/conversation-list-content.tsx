@@ -4,6 +4,7 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useNewest } from '@/hooks/use-newest';
 import type { ConversationModel } from '@/platform/im';
 import { hastenListUpdates } from '@/platform/list-updates';
+import { MAX_TEXT_GROWTH } from '@/platform/text-growth';
 import { type ConversationActionKey, ConversationActionsType } from './conversation-actions';
 import { ConversationActionsModel } from './conversation-actions-model';
 import type { ConversationListSlotProps } from './conversation-list';
@@ -48,7 +49,8 @@ export const ConversationListContent = memo(
     }));
 
     // A list that knows the heights needn't measure each row, for which the browser would lay out anew.
-    const height = ROW_SPACE + ROW_TEXT * useWindowDimensions().fontScale;
+    const growth = Math.min(useWindowDimensions().fontScale, MAX_TEXT_GROWTH);
+    const height = ROW_SPACE + ROW_TEXT * growth;
     const today = new Date().toDateString();
     return (
       <>

@@ -30,7 +30,9 @@ export function BillTable({ stages, emptyText, renderStatus }: BillTableProps) {
           const { pushTime, workload, amount } = summarizeStage(stage);
           return (
             <View key={stage.stageId || index} style={[styles.row, index > 0 && styles.divided]}>
-              <Text style={styles.text}>{pushTime}</Text>
+              <Text maxFontSizeMultiplier={DAY_GROWTH} style={styles.text}>
+                {pushTime}
+              </Text>
               <Text numberOfLines={2} style={[styles.text, styles.narrow]}>
                 {workload}
               </Text>
@@ -44,6 +46,9 @@ export function BillTable({ stages, emptyText, renderStatus }: BillTableProps) {
     </SectionCard>
   );
 }
+
+/** Larger, a day would break. */
+const DAY_GROWTH = 1.2;
 
 // Without a least width the browser breaks long words, such as links, instead of widening the cell.
 const cell = { flex: 1, minWidth: 0, textAlign: 'center' } as const;

@@ -5,6 +5,7 @@ import { NativeModules } from 'react-native';
 import { createRoot, type Root, type TestInstance } from 'test-renderer';
 import { endSplash } from '@/core/splash';
 import { APP_ROLES, getRoleStorage, setPrivacyConsented } from '@/core/storage';
+import { limitTextGrowth } from '@/platform/app-start/limit-text-growth';
 import { previewImages } from '@/ui/image-preview';
 import { hasDarkTop } from './top-ground';
 
@@ -29,6 +30,9 @@ const AREAS = `${process.cwd()}/src/features/app-shell/lazy-screens/areas`;
 for (const name of readdirSync(AREAS)) require(`${AREAS}/${name}`);
 
 const FAILED = /应用遇到了意外错误|页面加载失败/;
+
+// As the start does.
+limitTextGrowth();
 
 let root: Root;
 const errors = jest.fn();

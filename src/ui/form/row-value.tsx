@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { growLines } from '@/platform/text-growth';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme } from '@/ui/theme';
 
@@ -13,7 +14,7 @@ interface RowValueProps {
 /** What a row is set to. */
 export function RowValue({ text, placeholder, lines = 1 }: RowValueProps) {
   return (
-    <Text numberOfLines={lines} style={[styles.value, !text && styles.placeholder]}>
+    <Text numberOfLines={growLines(lines)} style={[styles.value, !text && styles.placeholder]}>
       {text || placeholder}
     </Text>
   );

@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.xs,
     paddingHorizontal: layout.pagePadding,
+    paddingVertical: spacing.xxs,
   },
   line: {
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -1,6 +1,7 @@
 import Clock from 'lucide-react-native/icons/clock';
-import { PixelRatio, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { type MessageModel, TYPES } from '@/platform/im';
+import { getTextGrowth } from '@/platform/text-growth';
 import { Icon } from '@/ui/icon';
 import { palette } from '@/ui/theme';
 import { formatTime } from '../../core/format-time';
@@ -28,7 +29,7 @@ export function MessageTime({ message }: { message: MessageModel }) {
  */
 export function TimeSpace({ flow }: Pick<MessageModel, 'flow'>) {
   const icon = flow === 'out' ? ICON_SIZE + ICON_GAP : 0;
-  return <View style={{ width: GAP + icon + TIME_WIDTH * PixelRatio.getFontScale(), height: 1 }} />;
+  return <View style={{ width: GAP + icon + TIME_WIDTH * getTextGrowth(), height: 1 }} />;
 }
 
 const ICON_SIZE = 14;

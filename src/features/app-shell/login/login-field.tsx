@@ -5,7 +5,7 @@ import { loginImages } from '@/ui/images/login';
 import { Picture } from '@/ui/picture';
 import { firstLevelTheme } from '@/ui/theme';
 import type { DesignRect } from './login-frame';
-import { FIELD_TEXT_GROWTH, loginColors, loginStyles } from './login-styles';
+import { loginColors, loginStyles } from './login-styles';
 import { useLoginLayoutScale } from './use-login-layout-scale';
 
 interface LoginFieldProps
@@ -33,7 +33,6 @@ export function LoginField({ label, place, children, ...inputProps }: LoginField
         aria-label={label}
         autoCorrect={false}
         blurOnSubmit={false}
-        maxFontSizeMultiplier={FIELD_TEXT_GROWTH}
         onBlur={() => setFocused(false)}
         onFocus={() => setFocused(true)}
         placeholderTextColor={loginColors.inputPlaceholder}

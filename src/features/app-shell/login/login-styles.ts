@@ -12,9 +12,6 @@ export const loginColors = {
   error: '#F53F3F',
 } as const;
 
-/** How far text grows within a field, whose picture doesn't grow with it. */
-export const FIELD_TEXT_GROWTH = 1.5;
-
 export const loginStyles = StyleSheet.create({
   slogan: {
     color: loginColors.text,

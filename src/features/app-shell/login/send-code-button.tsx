@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressArea } from '@/ui/press-area';
 import { spacing } from '@/ui/theme';
-import { FIELD_TEXT_GROWTH, loginColors, loginStyles } from './login-styles';
+import { loginColors, loginStyles } from './login-styles';
 import { SMS_LOGIN_LAYOUT } from './sms-login-layout';
 import { useLoginLayoutScale } from './use-login-layout-scale';
 
@@ -21,12 +21,7 @@ export function SendCodeButton({ label, disabled, onPress }: SendCodeButtonProps
       pressedOpacity={loginStyles.pressed.opacity}
       style={[styles.control, { minWidth: SMS_LOGIN_LAYOUT.sendCode.width * scale }]}
     >
-      <Text
-        maxFontSizeMultiplier={FIELD_TEXT_GROWTH}
-        style={[styles.label, disabled && styles.muted]}
-      >
-        {label}
-      </Text>
+      <Text style={[styles.label, disabled && styles.muted]}>{label}</Text>
     </PressArea>
   );
 }

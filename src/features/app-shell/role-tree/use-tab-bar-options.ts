@@ -11,6 +11,8 @@ export function useTabBarOptions() {
   return {
     tabBarActiveTintColor: lightTheme.text,
     tabBarInactiveTintColor: lightTheme.textTertiary,
+    // The bar doesn't grow. The router itself holds them on iPhones only.
+    tabBarAllowFontScaling: false,
     tabBarHideOnKeyboard: true,
     tabBarLabelPosition: 'below-icon' as const,
     tabBarStyle: [

@@ -79,7 +79,7 @@ const MAX_RANK = 99;
 const WIDTHS = ['13%', '35%', '20%', '32%'] as const;
 
 const styles = StyleSheet.create({
-  row: { height: 42, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: 42, flexDirection: 'row', alignItems: 'center' },
   cell: { fontSize: 14, textAlign: 'center' },
   header: { color: '#E2CBAF', fontSize: 13 },
   text: { color: GOLD_TEXT },

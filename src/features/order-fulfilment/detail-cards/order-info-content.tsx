@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/toast';
 import { formatDateTime } from '@/features/order-fulfilment/order-formatters';
 import { setClipboardContent } from '@/features/web-links/clipboard';
+import { growLines } from '@/platform/text-growth';
 import type { DroneOrderDetail } from '@/services/api/drone-order';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
@@ -24,7 +25,7 @@ export function OrderInfoContent({ detail, showAcceptTime }: OrderInfoContentPro
     <View style={styles.lines}>
       <View style={styles.line}>
         <Text style={styles.label}>订单号：</Text>
-        <Text numberOfLines={1} style={styles.value}>
+        <Text numberOfLines={growLines(1)} style={styles.value}>
           {orderId}
         </Text>
         <PressArea aria-label="复制订单号" hitSlop={12} onPress={copyOrderId} style={styles.copy}>
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
   line: { minHeight: 24, flexDirection: 'row', alignItems: 'center' },
   // Wider where letters are large, which else break it.
   label: { ...pageText.secondary, minWidth: 76 },
-  value: { ...pageText.label, flex: 1, fontVariant: ['tabular-nums'] },
+  value: { ...pageText.label, flex: 1, minWidth: 0, fontVariant: ['tabular-nums'] },
   copy: {
     marginLeft: 8,
     paddingHorizontal: 10,

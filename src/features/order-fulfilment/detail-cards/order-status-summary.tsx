@@ -3,6 +3,7 @@ import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderStatusConfig } from '@/features/order-fulfilment/order-status';
+import { growLines } from '@/platform/text-growth';
 import { Heading } from '@/ui/heading';
 import { Icon } from '@/ui/icon';
 import { pageText } from '@/ui/text-styles';
@@ -19,7 +20,7 @@ export function OrderStatusSummary({ config }: { config: OrderStatusConfig }) {
           <Heading style={pageText.display} title={label} />
         </View>
         {hint ? (
-          <Text numberOfLines={1} style={pageText.secondary}>
+          <Text numberOfLines={growLines(1)} style={pageText.secondary}>
             {hint}
           </Text>
         ) : null}

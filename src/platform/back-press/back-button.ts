@@ -1,14 +1,10 @@
 /** Who takes a press of the browser's back button, the last one first. */
 const takers = new Set<{ onPress: () => void }>();
 
-/**
- * The place of the browser in the history of this start, and the one where the app wants it to be.
- * Each page's entry carries its own: a reload keeps it, and a typed address begins anew.
- */
-let place = 0;
-let wantedPlace = 0;
+/** Where the app is in the browser's history, or where it is going. Only a press leads elsewhere. */
+let appPlace = 0;
 
-/** What has led away from the wanted place. The app returns there, and only then heeds the press. */
+/** The press that has led away. The app returns to its place, and only then heeds it. */
 let press: 'back' | 'forward' | undefined;
 
 /** The second press of a double press must not leave the page beneath what the first one has closed. */
@@ -26,7 +22,7 @@ export function takeBackPress(onPress: () => void): () => void {
 /** The browser still knows the page before when a reload has made the router forget it. */
 export function goBackInBrowser(): boolean {
   // Before a typed address stands another start of the app: going there would end this one with its toasts.
-  if (place === 0) return false;
+  if (getPlace() === 0) return false;
   window.history.go(-1);
   return true;
 }
@@ -37,38 +33,36 @@ export function watchBackButton() {
   const pushState = history.pushState.bind(history);
   const replaceState = history.replaceState.bind(history);
   const go = history.go.bind(history);
-  place = wantedPlace = readPlace(history.state);
+  appPlace = getPlace();
 
   history.pushState = (state, title, url) => {
-    pushState({ ...state, place: place + 1 }, title, url);
-    place += 1;
-    wantedPlace = place;
+    pushState({ ...state, place: getPlace() + 1 }, title, url);
+    appPlace = getPlace();
     press = undefined;
   };
-  history.replaceState = (state, title, url) => {
-    replaceState({ ...state, place }, title, url);
-    // The router does so after each step, also after one that has led nowhere.
-    if (!press) wantedPlace = place;
-  };
-  // With this the app takes its own steps. Only a press leads to a place that it doesn't want.
+  history.replaceState = (state, title, url) =>
+    replaceState({ ...state, place: getPlace() }, title, url);
   history.go = (pages = 0) => {
-    wantedPlace = place + pages;
+    appPlace = getPlace() + pages;
     go(pages);
   };
   window.addEventListener('popstate', heedStep);
 }
 
+/** Each page keeps its place, also over a reload. A typed address counts anew. */
+const getPlace = (): number => window.history.state?.place ?? 0;
+
 function heedStep(event: PopStateEvent) {
-  place = readPlace(event.state);
+  const steps = appPlace - getPlace();
   const isTaken = takers.size > 0 || event.timeStamp - lastTaken < DOUBLE_PRESS_MS;
-  if (!press && isTaken && place !== wantedPlace) press = place < wantedPlace ? 'back' : 'forward';
+  if (steps !== 0 && isTaken) press ??= steps > 0 ? 'back' : 'forward';
   if (!press) {
-    wantedPlace = place;
+    appPlace = getPlace();
     return;
   }
   event.stopImmediatePropagation();
-  if (place !== wantedPlace) {
-    window.history.go(wantedPlace - place);
+  if (steps !== 0) {
+    window.history.go(steps);
     return;
   }
   const taker = press === 'back' ? [...takers].at(-1) : undefined;
@@ -77,5 +71,3 @@ function heedStep(event: PopStateEvent) {
   lastTaken = event.timeStamp;
   taker.onPress();
 }
-
-const readPlace = (state: { place?: number } | null) => state?.place ?? 0;

@@ -23,10 +23,11 @@ export async function logIn(page: Page, sandbox: Sandbox, role: Role, phone?: st
 
 /** Fills in the login that is open, and sends it. */
 export async function enterCode(page: Page, sandbox: Sandbox, mobile: string) {
-  await page.getByPlaceholder('请输入手机号').fill(mobile);
+  // In Firefox React hears nothing of `fill`, only of keys.
+  await page.getByPlaceholder('请输入手机号').pressSequentially(mobile);
   await page.getByRole('button', { name: '获取验证码' }).click();
   await page.getByText('验证码已发送').waitFor();
-  await page.getByPlaceholder('请输入验证码').fill(sandbox.lastSmsCode(mobile) ?? '');
+  await page.getByPlaceholder('请输入验证码').pressSequentially(sandbox.lastSmsCode(mobile) ?? '');
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: '登录', exact: true }).click();
 }

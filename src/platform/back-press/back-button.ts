@@ -27,7 +27,10 @@ export function goBackInBrowser(): boolean {
   return true;
 }
 
-/** Must come before the router, which else hears of the presses that are taken. */
+/**
+ * Must come before the router, which else hears of the presses that are taken, and after
+ * `stepOverFrames`, which else hides the app's own steps.
+ */
 export function watchBackButton() {
   const { history } = window;
   const pushState = history.pushState.bind(history);

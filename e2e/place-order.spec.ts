@@ -169,24 +169,24 @@ test('an incomplete order says what it lacks, one thing after the other', async 
   await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
 });
 
-test("the browser's back button closes what lies on top, and the order stays", async ({
-  page,
-  sandbox,
-}) => {
+test("the browser's back button closes what lies on top, and the order stays", {
+  tag: '@firefox',
+}, async ({ page, sandbox }) => {
   const { world, urls } = sandbox;
   const [service] = world.services;
   service.content += `<a href="${urls.site}/pilot-course">飞手考证</a>`;
   await startLoggedIn(page, sandbox, 'user');
   await press(page, '去下单');
   await page.getByRole('radio', { name: '用户出价' }).click();
-  await page.getByPlaceholder('请输入您的出价金额').fill('1200');
+  // In Firefox React hears nothing of `fill`, and nothing of keys that no keyboard has.
+  await page.getByPlaceholder('请输入您的出价金额').pressSequentially('1200');
 
   await openRow(page, '请选择服务');
   await press(page, `查看详情 ${service.itemName}`);
   const description = page.frameLocator('iframe');
   // Until it has told its height, it moves below the press.
   await expect(page.locator('iframe')).not.toHaveCSS('height', '200px');
-  await description.getByRole('link', { name: '飞手考证' }).click();
+  await description.getByRole('link', { name: '飞手考证' }).press('Enter');
   await expect(description.getByText('课程安排')).toBeVisible();
   await press(page, '选择规格');
   await closeByBackButton(page, '选择规格');
@@ -198,7 +198,7 @@ test("the browser's back button closes what lies on top, and the order stays", a
   await openRow(page, '作业相关');
   for (const question of ['地面协同地勤人员', '作业餐食', '住宿'])
     await answer(page, question, '无');
-  await page.getByRole('textbox', { name: '需求描述' }).fill('路窄');
+  await page.getByRole('textbox', { name: '需求描述' }).pressSequentially('4WD');
   await chooseFiles(page.getByRole('button', { name: '添加图片' }).last(), [FIELD_PHOTO]);
   await press(page, '预览图片');
   await closeByBackButton(page, '图片预览');
@@ -219,8 +219,7 @@ test("the browser's back button closes what lies on top, and the order stays", a
   await closeByBackButton(page, '开始作业时间');
   await openRow(page, '请选择开始作业时间');
   // The second press finds the sheet on its way out.
-  await page.goBack();
-  await page.goBack();
+  await Promise.all([page.goBack(), page.waitForTimeout(100).then(() => page.goBack())]);
   await openRow(page, '请选择开始作业时间');
   await press(page, '下个月');
   await page.getByRole('button', { name: '月8日' }).click();
@@ -236,7 +235,7 @@ test("the browser's back button closes what lies on top, and the order stays", a
 
   await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
   const { terms } = world.droneOrders[world.droneOrders.length - 1];
-  expect(terms).toMatchObject({ itemName: service.itemName, remark: '路窄', amount: 120_000 });
+  expect(terms).toMatchObject({ itemName: service.itemName, remark: '4WD', amount: 120_000 });
 });
 
 test('the address book leads back to the order form after a reload', async ({ page, sandbox }) => {

@@ -40,17 +40,16 @@ async function openForm() {
 beforeEach(() => send.mockReset());
 
 test('a form that arrived is not sent again while the browser steps back', async () => {
-  const back = jest.fn();
-  // As after a reload.
-  const entries = () => [{ sameDocument: true }, { sameDocument: true }];
-  Object.assign(window, { navigation: { currentEntry: { index: 1 }, entries, back } });
+  const go = jest.spyOn(window.history, 'go').mockReturnValue();
   openAt('/form');
+  // As after a reload.
+  window.history.replaceState({ place: 1 }, '');
   send.mockResolvedValue(true);
   await pressText('提交');
   await pressText('提交');
-  expect(back).toHaveBeenCalledTimes(1);
+  expect(go).toHaveBeenCalledTimes(1);
   expect(send).toHaveBeenCalledTimes(1);
-  Reflect.deleteProperty(window, 'navigation');
+  window.history.replaceState(null, '');
 });
 
 test('a form that failed can be sent again, and closes once it has arrived', async () => {

@@ -1,8 +1,11 @@
 /** Who takes a press of the browser's back button, the last one first. */
 const takers = new Set<{ onPress: () => void }>();
 
-/** The page that a press has led away from. The app returns there, and only then heeds the press. */
-let leftPage: { index: number; byBackButton: boolean } | undefined;
+/** Where the app is in the browser's history, or where it is going. Only a press leads elsewhere. */
+let appPlace = 0;
+
+/** The press that has led away. The app returns to its place, and only then heeds it. */
+let press: 'back' | 'forward' | undefined;
 
 /** The second press of a double press must not leave the page beneath what the first one has closed. */
 const DOUBLE_PRESS_MS = 300;
@@ -16,39 +19,58 @@ export function takeBackPress(onPress: () => void): () => void {
   };
 }
 
-/** Must come before the router, which else hears of the presses that are taken. */
+/** The browser still knows the page before when a reload has made the router forget it. */
+export function goBackInBrowser(): boolean {
+  // Before a typed address stands another start of the app: going there would end this one with its toasts.
+  if (getPlace() === 0) return false;
+  window.history.go(-1);
+  return true;
+}
+
+/**
+ * Must come before the router, which else hears of the presses that are taken, and after
+ * `stepOverFrames`, which else hides the app's own steps.
+ */
 export function watchBackButton() {
-  // Browsers without this interface leave the page, whatever is open.
-  window.navigation?.addEventListener('navigate', notePress);
-  window.addEventListener('popstate', heedPress);
-  // The browser may keep a page that was left for another start of the app, and show it again as it was.
-  window.addEventListener('pagehide', () => {
-    leftPage = undefined;
-  });
+  const { history } = window;
+  const pushState = history.pushState.bind(history);
+  const replaceState = history.replaceState.bind(history);
+  const go = history.go.bind(history);
+  appPlace = getPlace();
+
+  history.pushState = (state, title, url) => {
+    pushState({ ...state, place: getPlace() + 1 }, title, url);
+    appPlace = getPlace();
+    press = undefined;
+  };
+  history.replaceState = (state, title, url) =>
+    replaceState({ ...state, place: getPlace() }, title, url);
+  history.go = (pages = 0) => {
+    appPlace = getPlace() + pages;
+    go(pages);
+  };
+  window.addEventListener('popstate', heedStep);
 }
 
-function notePress({ navigationType, userInitiated, destination, timeStamp }: NavigateEvent) {
-  if (navigationType !== 'traverse') leftPage = undefined;
-  // The app's own steps pass.
-  else if (userInitiated && (takers.size > 0 || timeStamp - lastTaken < DOUBLE_PRESS_MS)) {
-    const index = getPageIndex();
-    leftPage ??= { index, byBackButton: destination.index < index };
+/** Each page keeps its place, also over a reload. A typed address counts anew. */
+const getPlace = (): number => window.history.state?.place ?? 0;
+
+function heedStep(event: PopStateEvent) {
+  const steps = appPlace - getPlace();
+  const isTaken = takers.size > 0 || event.timeStamp - lastTaken < DOUBLE_PRESS_MS;
+  if (steps !== 0 && isTaken) press ??= steps > 0 ? 'back' : 'forward';
+  if (!press) {
+    appPlace = getPlace();
+    return;
   }
-}
-
-function heedPress(event: PopStateEvent) {
-  if (!leftPage) return;
   event.stopImmediatePropagation();
-  const steps = leftPage.index - getPageIndex();
   if (steps !== 0) {
     window.history.go(steps);
     return;
   }
-  const taker = leftPage.byBackButton ? [...takers].at(-1) : undefined;
-  leftPage = undefined;
+  const taker = press === 'back' ? [...takers].at(-1) : undefined;
+  press = undefined;
   if (!taker) return;
   lastTaken = event.timeStamp;
   taker.onPress();
 }
-
-const getPageIndex = () => window.navigation.currentEntry?.index ?? 0;

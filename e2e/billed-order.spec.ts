@@ -66,10 +66,11 @@ test('an order goes from its user to a pilot and back, until it is paid and revi
   await press(user, '确认所选');
   await pressInBill(user, '100 亩', '去支付');
   await pay(user);
-  await expect(user.getByText('支付已提交，请稍后查看账单状态')).toBeVisible();
+  await noticeGone(user, '支付已提交，请稍后查看账单状态');
   await press(user, '合并支付');
   await expect(user.getByRole('dialog')).toContainText('共 1 笔账单，合计 200元');
   await pay(user);
+  await noticeGone(user, '支付已提交，请稍后查看账单状态');
   await expect(user.getByText('已支付')).toHaveCount(2);
 
   await press(pilot, '结束作业');

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '@/ui/press-area';
 import { type TabStyles, type TabsLook, underlined } from './looks';
@@ -36,6 +36,10 @@ export function Tabs<Key extends string | number>({
 }: TabsProps<Key>) {
   const { styles, ...press } = look;
   const { scroller, scrollEvents, measureBar, measureTab } = useChosenInView(activeKey);
+  const barId = useId();
+  const tabId = (key: Key) => `${barId}-${key}`;
+  const ownTabs = tabs.filter(({ role }) => !role);
+  const isMixed = ownTabs.length < tabs.length;
 
   const entries = tabs.map(({ key, label, role }) => {
     const chosen = key === activeKey;
@@ -44,6 +48,7 @@ export function Tabs<Key extends string | number>({
         {...press}
         aria-label={label}
         aria-selected={role ? undefined : chosen}
+        id={isMixed ? tabId(key) : undefined}
         key={key}
         onLayout={scrolls ? measureTab(key) : undefined}
         onPress={() => onChange(key)}
@@ -68,11 +73,22 @@ export function Tabs<Key extends string | number>({
     );
   });
 
+  // A list of tabs holds nothing else. Among other buttons it stands apart, and names its tabs.
+  const role = isMixed ? undefined : 'tablist';
+  const list = isMixed && (
+    <View
+      aria-owns={ownTabs.map(({ key }) => tabId(key)).join(' ')}
+      role="tablist"
+      style={base.list}
+    />
+  );
+
   const bar = [base.bar, styles.bar, own.bar];
   if (!scrolls) {
     return (
-      <View role="tablist" style={bar}>
+      <View role={role} style={bar}>
         {entries}
+        {list}
       </View>
     );
   }
@@ -84,11 +100,12 @@ export function Tabs<Key extends string | number>({
       horizontal
       onLayout={measureBar}
       ref={scroller}
-      role="tablist"
+      role={role}
       showsHorizontalScrollIndicator={false}
       style={base.scroller}
     >
       {entries}
+      {list}
     </ScrollView>
   );
 }
@@ -101,4 +118,6 @@ const base = StyleSheet.create({
   share: { flex: 1 },
   line: { position: 'absolute', bottom: 0 },
   hidden: { opacity: 0 },
+  // Takes no part in how the tabs share the room.
+  list: { position: 'absolute' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageProps } from '@/platform/image';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
+import { MainArea } from '@/ui/page-frame/main-area';
 import { Picture } from '@/ui/picture';
 import type { DesignRect } from './login-frame';
 import { loginColors } from './login-styles';
@@ -26,18 +27,20 @@ export function LoginScreenFrame({
 }: LoginScreenFrameProps) {
   const { rect, windowHeight } = useLoginLayoutScale();
   return (
-    <KeyboardScroll bottomOffset={keyboardOffset} bounces={false} style={styles.screen}>
-      <LightStatusBar />
-      <View style={{ minHeight: Math.max(windowHeight, contentBottom) }}>
-        {/* Cut off apart from the fields: a browser that brings one into view would move all aside. */}
-        <View style={styles.decorations}>
-          {decorations.map(({ source, place }) => (
-            <Picture key={place.top} source={source} style={rect(place)} />
-          ))}
+    <MainArea>
+      <KeyboardScroll bottomOffset={keyboardOffset} bounces={false} style={styles.screen}>
+        <LightStatusBar />
+        <View style={{ minHeight: Math.max(windowHeight, contentBottom) }}>
+          {/* Cut off apart from the fields: a browser that brings one into view would move all aside. */}
+          <View style={styles.decorations}>
+            {decorations.map(({ source, place }) => (
+              <Picture key={place.top} source={source} style={rect(place)} />
+            ))}
+          </View>
+          {children}
         </View>
-        {children}
-      </View>
-    </KeyboardScroll>
+      </KeyboardScroll>
+    </MainArea>
   );
 }
 

@@ -20,6 +20,8 @@ export function useProgress(playback: Playback) {
   /** Also follows the finger. */
   const shown = useMotionValue(0);
   const [isDragging, setIsDragging] = useState(false);
+  /** For screen readers, which would talk on and on if they heard of more than each step. */
+  const [steps, setSteps] = useState(0);
   const bar = useRef({
     /** The last place that the player told, from 0 to 1. */
     played: 0,
@@ -48,6 +50,7 @@ export function useProgress(playback: Playback) {
     const gap = bar.toldAt ? now - bar.toldAt : FIRST_GAP_MS;
     bar.played = ratio;
     bar.toldAt = now;
+    setSteps(Math.round(ratio / STEP));
     if (step < 0 || step > LARGE_STEP || gap > LARGE_GAP_MS) show(ratio);
     else driftTo(shown, ratio, Math.min(gap + SPARE_MS, LONGEST_SLIDE_MS));
   }
@@ -97,6 +100,7 @@ export function useProgress(playback: Playback) {
 
     bar.played = dragged;
     bar.toldAt = 0;
+    setSteps(Math.round(dragged / STEP));
     bar.isSeeking = true;
     bar.seeks += 1;
     const seek = bar.seeks;
@@ -122,5 +126,6 @@ export function useProgress(playback: Playback) {
     endDrag();
   }
 
-  return { shown, isDragging, startDrag, drag, endDrag, step };
+  const percent = steps * STEP * 100;
+  return { shown, percent, isDragging, startDrag, drag, endDrag, step };
 }

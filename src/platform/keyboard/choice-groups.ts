@@ -1,5 +1,5 @@
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 };
-const GROUP = '[role="radiogroup"], [role="tablist"]';
+const GROUP = ':is([role="radiogroup"], [role="tablist"], [role="toolbar"])';
 const CHOICE = ':is([role="radio"], [role="tab"]):not([aria-disabled="true"])';
 const CHOSEN = '[aria-checked="true"], [aria-selected="true"]';
 
@@ -9,7 +9,7 @@ export function moveInGroup(event: KeyboardEvent) {
   if (key === 'Tab') return setTabStops();
   const step = STEPS[key];
   if (!step || altKey || ctrlKey || metaKey || !(target instanceof HTMLElement)) return;
-  const group = target.matches(CHOICE) && findGroup(target);
+  const group = target.matches(CHOICE) && target.closest(GROUP);
   if (!group) return;
   const choices = findChoices(group);
   if (target.matches('[role="tab"]') && isColumn(choices) !== /Up|Down/.test(key)) return;
@@ -27,16 +27,7 @@ function setTabStops() {
   }
 }
 
-/** Where a choice stands among other buttons, its group only names it. */
-const findGroup = (choice: Element) =>
-  choice.closest(GROUP) ?? document.querySelector(`[aria-owns~="${choice.id}"]`);
-
-function findChoices(group: Element) {
-  const named = group.getAttribute('aria-owns')?.split(' ');
-  return named
-    ? named.flatMap((id) => document.getElementById(id) ?? [])
-    : [...group.querySelectorAll<HTMLElement>(CHOICE)];
-}
+const findChoices = (group: Element) => [...group.querySelectorAll<HTMLElement>(CHOICE)];
 
 /** The keys across the tabs are left to scroll the page. */
 const isColumn = ([first, second]: HTMLElement[]) => second?.offsetTop > first.offsetTop;

@@ -38,8 +38,7 @@ export function Tabs<Key extends string | number>({
   const { scroller, scrollEvents, measureBar, measureTab } = useChosenInView(activeKey);
   const barId = useId();
   const tabId = (key: Key) => `${barId}-${key}`;
-  const ownTabs = tabs.filter(({ role }) => !role);
-  const isMixed = ownTabs.length < tabs.length;
+  const isMixed = tabs.some(({ role }) => role);
 
   const entries = tabs.map(({ key, label, role }) => {
     const chosen = key === activeKey;
@@ -48,7 +47,7 @@ export function Tabs<Key extends string | number>({
         {...press}
         aria-label={label}
         aria-selected={role ? undefined : chosen}
-        id={isMixed ? tabId(key) : undefined}
+        id={tabId(key)}
         key={key}
         onLayout={scrolls ? measureTab(key) : undefined}
         onPress={() => onChange(key)}
@@ -73,15 +72,10 @@ export function Tabs<Key extends string | number>({
     );
   });
 
-  // A list of tabs holds nothing else. Among other buttons it stands apart, and names its tabs.
-  const role = isMixed ? undefined : 'tablist';
-  const list = isMixed && (
-    <View
-      aria-owns={ownTabs.map(({ key }) => tabId(key)).join(' ')}
-      role="tablist"
-      style={base.list}
-    />
-  );
+  // A list of tabs holds nothing else. Where they stand among other buttons, it names them from beside.
+  const role = isMixed ? 'toolbar' : 'tablist';
+  const ownTabs = tabs.flatMap((tab) => (tab.role ? [] : tabId(tab.key)));
+  const list = isMixed && <View aria-owns={ownTabs.join(' ')} role="tablist" style={base.list} />;
 
   const bar = [base.bar, styles.bar, own.bar];
   if (!scrolls) {

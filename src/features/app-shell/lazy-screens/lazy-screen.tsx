@@ -4,7 +4,6 @@ import { useContentKey } from '@/core/navigation/use-content-key';
 import { overTheAir } from '@/platform/over-the-air';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { BarPage } from '@/ui/page-frame/bar-page';
-import { MainArea } from '@/ui/page-frame/main-area';
 import { type Area, getLoadedArea, loadArea, type ScreenName } from './load-area';
 
 interface LazyScreenProps {
@@ -20,16 +19,9 @@ export const lazyScreen =
 function LazyScreen({ area, name }: LazyScreenProps) {
   const [screens, setScreens] = useState(() => getLoadedArea(area));
   const contentKey = useContentKey();
-  const Screen = screens?.[name];
-  return (
-    <MainArea>
-      {Screen ? (
-        <Screen key={contentKey} />
-      ) : (
-        <ScreenOnItsWay load={() => loadArea(area).then(setScreens)} />
-      )}
-    </MainArea>
-  );
+  if (!screens) return <ScreenOnItsWay load={() => loadArea(area).then(setScreens)} />;
+  const Screen = screens[name];
+  return <Screen key={contentKey} />;
 }
 
 function ScreenOnItsWay({ load }: { load: () => Promise<void> }) {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageProps } from '@/platform/image';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
-import { MainArea } from '@/ui/page-frame/main-area';
 import { Picture } from '@/ui/picture';
 import type { DesignRect } from './login-frame';
 import { loginColors } from './login-styles';
@@ -27,20 +26,18 @@ export function LoginScreenFrame({
 }: LoginScreenFrameProps) {
   const { rect, windowHeight } = useLoginLayoutScale();
   return (
-    <MainArea>
-      <KeyboardScroll bottomOffset={keyboardOffset} bounces={false} style={styles.screen}>
-        <LightStatusBar />
-        <View style={{ minHeight: Math.max(windowHeight, contentBottom) }}>
-          {/* Cut off apart from the fields: a browser that brings one into view would move all aside. */}
-          <View style={styles.decorations}>
-            {decorations.map(({ source, place }) => (
-              <Picture key={place.top} source={source} style={rect(place)} />
-            ))}
-          </View>
-          {children}
+    <KeyboardScroll bottomOffset={keyboardOffset} bounces={false} style={styles.screen}>
+      <LightStatusBar />
+      <View style={{ minHeight: Math.max(windowHeight, contentBottom) }}>
+        {/* Cut off apart from the fields: a browser that brings one into view would move all aside. */}
+        <View style={styles.decorations}>
+          {decorations.map(({ source, place }) => (
+            <Picture key={place.top} source={source} style={rect(place)} />
+          ))}
         </View>
-      </KeyboardScroll>
-    </MainArea>
+        {children}
+      </View>
+    </KeyboardScroll>
   );
 }
 

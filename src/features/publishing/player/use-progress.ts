@@ -20,8 +20,8 @@ export function useProgress(playback: Playback) {
   /** Also follows the finger. */
   const shown = useMotionValue(0);
   const [isDragging, setIsDragging] = useState(false);
-  /** For screen readers, which would talk on and on if they heard of more than each step. */
-  const [steps, setSteps] = useState(0);
+  /** In tens: screen readers would talk on and on if they heard of every one. */
+  const [percent, setPercent] = useState(0);
   const bar = useRef({
     /** The last place that the player told, from 0 to 1. */
     played: 0,
@@ -41,6 +41,11 @@ export function useProgress(playback: Playback) {
     shown.value = ratio;
   }
 
+  function setPlayed(ratio: number) {
+    bar.played = ratio;
+    setPercent(Math.round(ratio * 10) * 10);
+  }
+
   function follow(seconds: number) {
     const duration = getDuration();
     if (duration === 0 || bar.dragged !== undefined || bar.isSeeking) return;
@@ -48,9 +53,8 @@ export function useProgress(playback: Playback) {
     const step = ratio - bar.played;
     const now = Date.now();
     const gap = bar.toldAt ? now - bar.toldAt : FIRST_GAP_MS;
-    bar.played = ratio;
+    setPlayed(ratio);
     bar.toldAt = now;
-    setSteps(Math.round(ratio / STEP));
     if (step < 0 || step > LARGE_STEP || gap > LARGE_GAP_MS) show(ratio);
     else driftTo(shown, ratio, Math.min(gap + SPARE_MS, LONGEST_SLIDE_MS));
   }
@@ -98,9 +102,8 @@ export function useProgress(playback: Playback) {
       return;
     }
 
-    bar.played = dragged;
+    setPlayed(dragged);
     bar.toldAt = 0;
-    setSteps(Math.round(dragged / STEP));
     bar.isSeeking = true;
     bar.seeks += 1;
     const seek = bar.seeks;
@@ -108,7 +111,7 @@ export function useProgress(playback: Playback) {
       if (seek !== bar.seeks) return;
       bar.isSeeking = false;
       if (!hasArrived) {
-        bar.played = clamp(player.getCurrentPlaybackTime() / duration);
+        setPlayed(clamp(player.getCurrentPlaybackTime() / duration));
         show(bar.played);
       }
       resume();
@@ -126,6 +129,5 @@ export function useProgress(playback: Playback) {
     endDrag();
   }
 
-  const percent = steps * STEP * 100;
   return { shown, percent, isDragging, startDrag, drag, endDrag, step };
 }

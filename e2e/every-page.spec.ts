@@ -86,12 +86,12 @@ function fillIn(path: string, params: object = {}) {
 function watchRest(page: Page) {
   const calls = new Set<Request>();
   page.on('request', (call) => /fetch|xhr/.test(call.resourceType()) && calls.add(call));
-  page.on('requestfinished', (call) => calls.delete(call));
+  page.on('response', (answer) => calls.delete(answer.request()));
   page.on('requestfailed', (call) => calls.delete(call));
   const spinners = page.getByRole('progressbar').filter({ visible: true });
   return () =>
     expect(async () => {
-      await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+      await page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 100 })));
       expect(calls.size + (await spinners.count())).toBe(0);
     }).toPass({ intervals: [50] });
 }

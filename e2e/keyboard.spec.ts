@@ -46,7 +46,10 @@ test('keys reach the buttons of the watched video alone, and turn to the next on
   await expect(portrait).toHaveAccessibleName('查看云帆植保队的主页');
 
   await tabTo(page.getByRole('button', { name: '暂停视频' }));
-  await tabTo(page.getByRole('slider', { name: '视频播放进度' }));
+  const progress = page.getByRole('slider', { name: '视频播放进度' });
+  await tabTo(progress);
+  await page.keyboard.press('ArrowRight');
+  await expect(progress).toHaveAttribute('aria-valuenow', /^[1-9]0$/);
   await tabTo(portrait);
   await expect(portrait).toHaveAccessibleName('查看云帆植保队的主页');
   // The one who watches is left where the page was, which has taken the focus along.
@@ -55,4 +58,30 @@ test('keys reach the buttons of the watched video alone, and turn to the next on
     await page.keyboard.press('ArrowDown');
     await expect(portrait).not.toHaveAccessibleName(before ?? '');
   }
+});
+
+test('keys write a comment in a sheet, which holds the focus until Escape gives it back', async ({
+  page,
+  sandbox,
+}) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '用户圈' }).click();
+  await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+  const opener = page.getByRole('button', { name: /^评论/ });
+  await tabTo(opener);
+  await page.keyboard.press('Enter');
+
+  const sheet = page.getByRole('dialog');
+  await tabTo(sheet.getByRole('textbox', { name: '写评论' }));
+  await page.keyboard.insertText('起飞前先看风');
+  await tabTo(sheet.getByRole('button', { name: '发送' }));
+  await page.keyboard.press('Space');
+  await expect(sheet.getByText('起飞前先看风')).toBeVisible();
+
+  for (let press = 0; press < 20; press++) {
+    await page.keyboard.press('Tab');
+    await expect(sheet.locator(':focus')).toHaveCount(1);
+  }
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
 });

@@ -22,7 +22,7 @@ test('feedback and a report arrive with their picture, and home follows a typed 
   await page.goto(`/profile/content-report?targetUserId=${id}&nickname=${nickname}`);
   await skipSplash(page);
   await expect(page.getByText(nickname)).toBeVisible();
-  await press(page, '诈骗');
+  await page.getByRole('radio', { name: '诈骗' }).click();
   await page.getByRole('textbox', { name: '举报描述' }).fill('收了定金不来作业');
   await addPicture(page);
   const report = await submit(page, '提交举报');

@@ -6,15 +6,15 @@ import { firstLevelTheme, layout, radii, spacing } from './theme';
 interface ChipProps extends Pick<PressAreaProps, 'onPress' | 'style'> {
   title: string;
   chosen: boolean;
-  /** That of a checkbox where several can be chosen. */
-  role?: 'button' | 'checkbox';
+  /** That of a checkbox where several can be chosen; else they stand in a `radiogroup`. */
+  role?: 'radio' | 'checkbox';
 }
 
 /** One of a few short choices that stand side by side. */
-export function Chip({ title, chosen, role = 'button', onPress, style }: ChipProps) {
+export function Chip({ title, chosen, role = 'radio', onPress, style }: ChipProps) {
   return (
     <PressArea
-      {...(role === 'checkbox' ? { 'aria-checked': chosen } : { 'aria-selected': chosen })}
+      aria-checked={chosen}
       hitSlop={SLOP}
       onPress={onPress}
       role={role}

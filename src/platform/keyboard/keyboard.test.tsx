@@ -58,10 +58,11 @@ test('arrow keys move within a group of choices, and Tab stops once in each', ()
 test('arrow keys move along a row of tabs, and leave the others to scroll the page', () => {
   render(
     <KeyboardProvider>
-      <View role="tablist">
+      <View role="toolbar">
         <Pressable aria-label="甲" role="tab" />
         <Pressable aria-label="图" role="button" />
         <Pressable aria-label="乙" aria-selected role="tab" />
+        <View role="tablist" />
       </View>
     </KeyboardProvider>,
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '@/ui/press-area';
 import { type TabStyles, type TabsLook, underlined } from './looks';
@@ -36,6 +36,9 @@ export function Tabs<Key extends string | number>({
 }: TabsProps<Key>) {
   const { styles, ...press } = look;
   const { scroller, scrollEvents, measureBar, measureTab } = useChosenInView(activeKey);
+  const barId = useId();
+  const tabId = (key: Key) => `${barId}-${key}`;
+  const isMixed = tabs.some(({ role }) => role);
 
   const entries = tabs.map(({ key, label, role }) => {
     const chosen = key === activeKey;
@@ -44,6 +47,7 @@ export function Tabs<Key extends string | number>({
         {...press}
         aria-label={label}
         aria-selected={role ? undefined : chosen}
+        id={tabId(key)}
         key={key}
         onLayout={scrolls ? measureTab(key) : undefined}
         onPress={() => onChange(key)}
@@ -68,11 +72,17 @@ export function Tabs<Key extends string | number>({
     );
   });
 
+  // A list of tabs holds nothing else. Where they stand among other buttons, it names them from beside.
+  const role = isMixed ? 'toolbar' : 'tablist';
+  const ownTabs = tabs.flatMap((tab) => (tab.role ? [] : tabId(tab.key)));
+  const list = isMixed && <View aria-owns={ownTabs.join(' ')} role="tablist" style={base.list} />;
+
   const bar = [base.bar, styles.bar, own.bar];
   if (!scrolls) {
     return (
-      <View role="tablist" style={bar}>
+      <View role={role} style={bar}>
         {entries}
+        {list}
       </View>
     );
   }
@@ -84,11 +94,12 @@ export function Tabs<Key extends string | number>({
       horizontal
       onLayout={measureBar}
       ref={scroller}
-      role="tablist"
+      role={role}
       showsHorizontalScrollIndicator={false}
       style={base.scroller}
     >
       {entries}
+      {list}
     </ScrollView>
   );
 }
@@ -101,4 +112,6 @@ const base = StyleSheet.create({
   share: { flex: 1 },
   line: { position: 'absolute', bottom: 0 },
   hidden: { opacity: 0 },
+  // Takes no part in how the tabs share the room.
+  list: { position: 'absolute' },
 });

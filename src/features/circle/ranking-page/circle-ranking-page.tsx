@@ -33,7 +33,8 @@ export function CircleRankingPage() {
         style={[styles.background, { width, height: width / BACKGROUND_RATIO }]}
       />
       <ClearNavBar />
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+      {/* Nothing inside takes the focus, without which keys would not scroll it. */}
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} tabIndex={0}>
         <View style={{ width, height: (width * 3) / 8 }} />
         <GoldBox title="TOP榜">
           <RankingTable {...ranking} onRetry={ranking.reload} />

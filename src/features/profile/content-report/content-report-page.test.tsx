@@ -38,7 +38,7 @@ test.each([
   await open(query);
   expect(screen.queryByText('被举报用户') !== null).toBe(name !== undefined);
   if (name) expect(screen.getByText(name)).toBeTruthy();
-  await press('诈骗');
+  await press('诈骗', 'radio');
   type('举报描述', '收钱不作业');
   expect(canSubmit()).toBe(possible);
 });
@@ -47,9 +47,9 @@ test('needs a type and a description, and shows the number of the filed report',
   await open('?targetUserId=42');
   type('举报描述', '收钱不作业');
   expect(canSubmit()).toBe(false);
-  await press('诈骗');
-  await press('侵权');
-  await press('侵权');
+  await press('诈骗', 'radio');
+  await press('侵权', 'radio');
+  await press('侵权', 'radio');
   type('举报描述', '   ');
   expect(canSubmit()).toBe(false);
   type('举报描述', ' 盗图😀 ');

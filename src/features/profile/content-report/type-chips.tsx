@@ -10,7 +10,7 @@ interface TypeChipsProps {
 
 export function TypeChips({ chosen, onChoose }: TypeChipsProps) {
   return (
-    <View style={styles.chips}>
+    <View aria-label="举报类型" role="radiogroup" style={styles.chips}>
       {CONTENT_REPORT_TYPE_OPTIONS.map(({ value, label }) => (
         <Chip chosen={value === chosen} key={value} onPress={() => onChoose(value)} title={label} />
       ))}

@@ -10,7 +10,7 @@ import type { Playback } from './use-vod-player';
 
 /** A press or a drag anywhere on the strip moves the video there. */
 export function ProgressBar({ playback }: { playback: Playback }) {
-  const { shown, isDragging, startDrag, drag, endDrag, step } = useProgress(playback);
+  const { shown, percent, isDragging, startDrag, drag, endDrag, step } = useProgress(playback);
   const [width, setWidth] = useState(0);
   const strip = useRef<View>(null);
   const { bottom } = useSafeAreaInsets();
@@ -32,6 +32,9 @@ export function ProgressBar({ playback }: { playback: Playback }) {
       {...sliderSteps(step)}
       accessibilityHint="点按或左右拖动以调整播放位置"
       aria-label="视频播放进度"
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={percent}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onResponderGrant={(event) => width > 0 && startDrag(ratioAt(event))}
       onResponderMove={(event) => drag(ratioAt(event))}

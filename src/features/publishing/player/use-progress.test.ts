@@ -46,7 +46,7 @@ test('only the end of the newest drag lets the video go on', () => {
   expect(player.seek.mock.calls.map(([seconds]) => seconds)).toEqual([6, 10]);
   ends[0](true);
   expect([hasPlayed(), shown()]).toEqual([0, 1]);
-  ends[1](false);
+  act(() => ends[1](false));
   expect([hasPlayed(), shown()]).toEqual([1, 0.3]);
 });
 

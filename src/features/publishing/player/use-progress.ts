@@ -20,6 +20,8 @@ export function useProgress(playback: Playback) {
   /** Also follows the finger. */
   const shown = useMotionValue(0);
   const [isDragging, setIsDragging] = useState(false);
+  /** In tens: screen readers would talk on and on if they heard of every one. */
+  const [percent, setPercent] = useState(0);
   const bar = useRef({
     /** The last place that the player told, from 0 to 1. */
     played: 0,
@@ -39,6 +41,11 @@ export function useProgress(playback: Playback) {
     shown.value = ratio;
   }
 
+  function setPlayed(ratio: number) {
+    bar.played = ratio;
+    setPercent(Math.round(ratio * 10) * 10);
+  }
+
   function follow(seconds: number) {
     const duration = getDuration();
     if (duration === 0 || bar.dragged !== undefined || bar.isSeeking) return;
@@ -46,7 +53,7 @@ export function useProgress(playback: Playback) {
     const step = ratio - bar.played;
     const now = Date.now();
     const gap = bar.toldAt ? now - bar.toldAt : FIRST_GAP_MS;
-    bar.played = ratio;
+    setPlayed(ratio);
     bar.toldAt = now;
     if (step < 0 || step > LARGE_STEP || gap > LARGE_GAP_MS) show(ratio);
     else driftTo(shown, ratio, Math.min(gap + SPARE_MS, LONGEST_SLIDE_MS));
@@ -95,7 +102,7 @@ export function useProgress(playback: Playback) {
       return;
     }
 
-    bar.played = dragged;
+    setPlayed(dragged);
     bar.toldAt = 0;
     bar.isSeeking = true;
     bar.seeks += 1;
@@ -104,7 +111,7 @@ export function useProgress(playback: Playback) {
       if (seek !== bar.seeks) return;
       bar.isSeeking = false;
       if (!hasArrived) {
-        bar.played = clamp(player.getCurrentPlaybackTime() / duration);
+        setPlayed(clamp(player.getCurrentPlaybackTime() / duration));
         show(bar.played);
       }
       resume();
@@ -122,5 +129,5 @@ export function useProgress(playback: Playback) {
     endDrag();
   }
 
-  return { shown, isDragging, startDrag, drag, endDrag, step };
+  return { shown, percent, isDragging, startDrag, drag, endDrag, step };
 }

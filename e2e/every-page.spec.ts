@@ -1,0 +1,112 @@
+import { readdirSync } from 'node:fs';
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page, Request } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
+import type { Role } from '../sandbox/world/people';
+import type { RouteParams } from '../src/core/navigation/route-params';
+import { expect, IN_HEFEI, test } from './app';
+import { logIn, skipSplash, startLoggedIn } from './steps';
+
+test.use(IN_HEFEI);
+
+/** Of all route files but the root's, which leads on. */
+const PATHS = readdirSync('src/routes', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /^(?!index|.*_layout).*\.tsx$/.test(file))
+  .map((file) => `/${file}`.replace(/\/\([^)]+\)|(\/index)?\.tsx$/g, ''));
+
+/** What a page says whose parameters are missing below or name nothing. */
+const NOTHING_TO_SHOW = /不存在或已|缺少|无效|失败|未找到|什么都没有/;
+
+for (const [role, otherRole] of [
+  ['user', 'pilot'],
+  ['pilot', 'user'],
+] as const) {
+  test(`axe finds no fault on any page of a ${role}`, async ({ page, sandbox }) => {
+    // Some pages below no role's path still ask for one role's login.
+    await startLoggedIn(page, sandbox, otherRole);
+    await page.goto('/login');
+    await skipSplash(page);
+    await logIn(page, sandbox, role);
+    const rest = watchRest(page);
+    const params: Record<string, object | undefined> = chooseParams(sandbox, role);
+
+    for (const path of PATHS.filter((path) => !path.startsWith(`/${otherRole}`))) {
+      const address = fillIn(path, params[path]);
+      // As the browser's own buttons do: a new start for each would take minutes.
+      await page.evaluate((address) => {
+        history.pushState(null, '', address);
+        dispatchEvent(new PopStateEvent('popstate'));
+      }, address);
+      await rest();
+      await expect(page).toHaveURL(address);
+      await expect(page.getByText(NOTHING_TO_SHOW).filter({ visible: true })).toHaveCount(0);
+      expect.soft(await findFaults(page), path).toEqual([]);
+    }
+  });
+}
+
+function chooseParams({ urls, world }: Sandbox, role: Role) {
+  const { articles, droneOrders, pilots, posts, ready } = world;
+  const [order] = droneOrders.filter(
+    ({ status, user, acceptance }) =>
+      status === 'progress' && user === ready.user && acceptance?.pilot === ready.pilot,
+  );
+  const [openOrder] = droneOrders.filter(({ status }) => status === 'pending');
+  const [post] = posts.filter(({ mediaType }) => mediaType === 1);
+  const [video] = posts.filter(({ mediaType }) => mediaType === 2);
+  const [, { id, nickname }] = pilots.keys();
+  const params: { [Path in keyof RouteParams]?: RouteParams[Path] } = {
+    '/caac/[feature]': { feature: 'courses' },
+    '/chat-demo': { conversationID: `C2C${id}` },
+    '/circle/post-detail': { postId: String(post.id) },
+    '/circle/video-detail': { postId: String(video.id) },
+    '/image-detail': { url: encodeURIComponent(`${urls.app}/splash.svg`) },
+    '/login/sms': { role },
+    '/news/[id]': { id: String(articles[0].id) },
+    '/profile/content-report': { targetUserId: String(id), nickname },
+    '/profile/intro': { id: String(id) },
+    '/profile/order-detail': { orderId: String(order.id) },
+    '/profile/pending-order-detail': { orderId: String(openOrder.id) },
+    '/webview': { url: encodeURIComponent(urls.site) },
+  };
+  return params;
+}
+
+function fillIn(path: string, params: object = {}) {
+  const query = new URLSearchParams(Object.entries(params));
+  const filled = path.replace(/\[(\w+)\]/, (_, name) => {
+    const value = query.get(name) ?? '';
+    query.delete(name);
+    return value;
+  });
+  return query.size ? `${filled}?${query}` : filled;
+}
+
+/** Gives what waits until the page has drawn and nothing more is on its way. */
+function watchRest(page: Page) {
+  const calls = new Set<Request>();
+  page.on('request', (call) => /fetch|xhr/.test(call.resourceType()) && calls.add(call));
+  page.on('response', (answer) => calls.delete(answer.request()));
+  page.on('requestfailed', (call) => calls.delete(call));
+  const spinners = page.getByRole('progressbar').filter({ visible: true });
+  return () =>
+    expect(async () => {
+      await page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 100 })));
+      expect(calls.size + (await spinners.count())).toBe(0);
+    }).toPass({ intervals: [50] });
+}
+
+async function findFaults(page: Page) {
+  const { violations } = await new AxeBuilder({ page })
+    // Else it opens a page of its own for each result.
+    .setLegacyMode()
+    // The given colours decide the contrasts.
+    .options({ iframes: false, rules: { 'color-contrast': { enabled: false } } })
+    .analyze();
+  return violations.flatMap(({ help, nodes }) =>
+    nodes.map(({ html, target }) => {
+      const element = html.replace(/ (class|style)="[^"]*"/g, '');
+      return `${help}: ${element} at ${target}`;
+    }),
+  );
+}

@@ -213,7 +213,7 @@ test("the browser's back button closes what lies on top, and the order stays", {
   // Sooner it would count as the second press of a double press.
   await page.waitForTimeout(400);
   await page.goBack();
-  await chooseAddress(page);
+  await pickAddress(page);
 
   await openRow(page, '请选择开始作业时间');
   await closeByBackButton(page, '开始作业时间');

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackPress } from '@/core/navigation/use-back-press';
 import { RegionSheet } from '@/features/profile/region-picker/region-sheet';
 import { KeyboardBar, KeyboardScroll } from '@/platform/keyboard-scroll';
 import type { AddressRecord } from '@/services/api/address';
@@ -37,6 +38,7 @@ const NEW_ADDRESS: AddressRecord = {
 };
 
 export function AddressEdit({ initialData, submitting, onBack, onSave }: AddressEditProps) {
+  useBackPress(onBack);
   const [form, setForm] = useState(initialData ?? NEW_ADDRESS);
   const change = (changes: Partial<AddressRecord>) =>
     setForm((current) => ({ ...current, ...changes }));

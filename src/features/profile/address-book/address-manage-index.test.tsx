@@ -25,7 +25,7 @@ import { AddressManageIndex } from './address-manage-index';
 jest.mock('expo-router', () => ({
   router: { canGoBack: () => true, back: jest.fn() },
   useIsFocused: () => true,
-  useNavigation: () => ({ isFocused: () => true }),
+  useNavigation: () => ({ isFocused: () => true, setOptions: () => {} }),
   usePathname: () => '/',
   useRoute: jest.fn(),
 }));

@@ -39,7 +39,8 @@ for (const [role, otherRole] of [
       }, address);
       await rest();
       await expect(page).toHaveURL(address);
-      await expect(page.getByText(NOTHING_TO_SHOW).filter({ visible: true })).toHaveCount(0);
+      const notice = page.getByText(NOTHING_TO_SHOW).filter({ visible: true });
+      await expect(notice, `${path} may need parameters: see chooseParams`).toHaveCount(0);
       expect.soft(await findFaults(page), path).toEqual([]);
     }
   });

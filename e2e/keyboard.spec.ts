@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, IN_HEFEI, test } from './app';
-import { startLoggedIn } from './steps';
+import { openVideo, startLoggedIn } from './steps';
 
 test.use(IN_HEFEI);
 
@@ -39,9 +39,7 @@ test('keys reach the buttons of the watched video alone, and turn to the next on
   page,
   sandbox,
 }) => {
-  await startLoggedIn(page, sandbox, 'user');
-  await page.getByRole('tab', { name: '用户圈' }).click();
-  await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+  await openVideo(page, sandbox);
   const portrait = page.getByRole('button', { name: /^查看.*的主页$/ });
   await expect(portrait).toHaveAccessibleName('查看云帆植保队的主页');
 
@@ -64,9 +62,7 @@ test('keys write a comment in a sheet, which holds the focus until Escape gives 
   page,
   sandbox,
 }) => {
-  await startLoggedIn(page, sandbox, 'user');
-  await page.getByRole('tab', { name: '用户圈' }).click();
-  await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+  await openVideo(page, sandbox);
   const opener = page.getByRole('button', { name: /^评论/ });
   await tabTo(opener);
   await page.keyboard.press('Enter');

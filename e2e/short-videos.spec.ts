@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { createFingers } from './fingers';
-import { chooseFiles, press, startLoggedIn } from './steps';
+import { chooseFiles, openVideo, press, startLoggedIn } from './steps';
 
 /** The video that fills the screen. */
 const watched = (page: Page) =>
@@ -27,9 +27,7 @@ const expectTitle = (page: Page, title: string) =>
   expect.poll(async () => (await watched(page))?.texts).toContain(title);
 
 test('a viewer swipes from video to video, and talks about one', async ({ page, sandbox }) => {
-  await startLoggedIn(page, sandbox, 'user');
-  await page.getByRole('tab', { name: '用户圈' }).click();
-  await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+  await openVideo(page, sandbox);
   const fingers = await createFingers(page);
   // Further than half a page: fingers that tests make seldom leave with a speed.
   const swipe = (from: number, to: number) => fingers.move([[180, from]], [[180, to]]);
@@ -60,9 +58,7 @@ test.describe(() => {
   test.use({ expectedErrors: /ERR_FAILED/ });
 
   test('a page of videos that failed comes with the next swipe', async ({ page, sandbox }) => {
-    await startLoggedIn(page, sandbox, 'user');
-    await page.getByRole('tab', { name: '用户圈' }).click();
-    await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+    await openVideo(page, sandbox);
     await expectTitle(page, '四台机一起起飞');
     const fingers = await createFingers(page);
     const swipeOn = () => fingers.move([[180, 700]], [[180, 200]]);

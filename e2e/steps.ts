@@ -54,6 +54,13 @@ export async function openChat(page: Page, sandbox: Sandbox, role: Role, name: s
   await page.getByRole('heading', { name }).waitFor();
 }
 
+/** Logs in as the user, and opens a video of the circle. */
+export async function openVideo(page: Page, sandbox: Sandbox) {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '用户圈' }).click();
+  await page.getByRole('button', { name: /^视频：四台机一起起飞/ }).click();
+}
+
 /** Pages below the one in front stay in the document. */
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();

@@ -12,8 +12,9 @@ const toolkit = require('react-native');
 const { Text, TextInput } = toolkit;
 
 /**
- * For all texts and fields, those of libraries too. React heeds no `defaultProps` any more, so the toolkit
- * hands out the components below in place of its own.
+ * For all texts and fields, those of libraries too, but not for `Animated.Text`. React heeds no
+ * `defaultProps` any more, so the toolkit hands out the components below in place of its own. A text
+ * within another one doesn't take over its lower limit.
  */
 export function limitTextGrowth() {
   Object.defineProperty(toolkit, 'Text', { value: LimitedText });

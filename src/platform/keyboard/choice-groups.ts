@@ -1,5 +1,5 @@
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 };
-const GROUP = ':is([role="radiogroup"], [role="tablist"], [role="toolbar"])';
+const GROUP = '[role="radiogroup"], [role="tablist"], [role="toolbar"]';
 const CHOICE = ':is([role="radio"], [role="tab"]):not([aria-disabled="true"])';
 const CHOSEN = '[aria-checked="true"], [aria-selected="true"]';
 

@@ -71,12 +71,13 @@ test('the status bar goes by what is in front', async () => {
 
   await act(async () => root.unmount());
   endSplash();
-  await open('/profile/settings');
-  expect(readBarStyle()).toBe('dark-content');
-  await go(() => router.push('/scan'));
+  await open('/user');
   expect(readBarStyle()).toBe('light-content');
-  await go(() => router.back());
+  await go(() => router.push('/profile/settings'));
   expect(readBarStyle()).toBe('dark-content');
+  await go(() => router.back());
+  expect(readBarStyle()).toBe('light-content');
+  await go(() => router.push('/profile/settings'));
   await go(() => previewImages(['banners/lifting.svg']));
   expect(readText(root.container)).toContain('双击或双指缩放');
   expect(readBarStyle()).toBe('light-content');

@@ -11,7 +11,7 @@ export function useTabBarOptions() {
   return {
     tabBarActiveTintColor: lightTheme.text,
     tabBarInactiveTintColor: lightTheme.textTertiary,
-    // The bar doesn't grow. The router itself holds them on iPhones only.
+    // The bar doesn't grow with its letters. The router itself holds these on iPhones only.
     tabBarAllowFontScaling: false,
     tabBarHideOnKeyboard: true,
     tabBarLabelPosition: 'below-icon' as const,

@@ -51,6 +51,8 @@ export function watchBackButton() {
     go(pages);
   };
   window.addEventListener('popstate', heedStep);
+  // A form takes the press from its start, when nobody has pressed anything yet.
+  window.addEventListener('input', placeDoorstep);
 }
 
 /** Each page keeps its place, also over a reload. A typed address counts anew. */
@@ -85,7 +87,8 @@ const DOORSTEP = -1;
  */
 function placeDoorstep() {
   const { history, navigator } = window;
-  if (history.state?.place !== undefined || !navigator.userActivation?.hasBeenActive) return;
+  if (takers.size === 0 || history.state?.place !== undefined) return;
+  if (!navigator.userActivation?.hasBeenActive) return;
   history.replaceState({ place: DOORSTEP }, '');
   history.pushState({ ...history.state, place: 0 }, '');
 }

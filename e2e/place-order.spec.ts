@@ -229,6 +229,12 @@ test("the browser's back button closes what lies on top, and the order stays", {
 
   await openRow(page, '合同签订');
   await press(page, '签署合同');
+  const pad = page.locator('canvas');
+  await pad.waitFor();
+  await page.goBack();
+  await expect(pad).toBeHidden();
+  // Sooner it would count as the second press of a double press.
+  await page.waitForTimeout(400);
   await closeByBackButton(page, '合同签订');
   await signContract(page, [service.itemName, '岗集镇']);
   await press(page, '提交订单');

@@ -1,6 +1,6 @@
 import { router, Stack } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RoleProvider } from '@/core/navigation/role-context';
 import { endSplash, isSplashOver } from '@/core/splash';
@@ -10,6 +10,7 @@ import { useClipboardChecker } from '@/features/web-links/use-clipboard-checker'
 import { useDeepLink } from '@/features/web-links/use-deep-link';
 import { AlertHost } from '@/platform/alert';
 import { AppFrame } from '@/platform/app-frame';
+import { useCoveredView } from '@/platform/covered-view';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
@@ -34,8 +35,12 @@ const OTA_CHECK_DELAY_MS = 3000;
 /** The parent of every screen: the app-wide layers, the global overlays and the start-up. */
 export function RootLayout() {
   const [hasSplash] = useState(!isSplashOver());
+  const [isCovered, setIsCovered] = useState(hasSplash);
+  const pages = useRef<View>(null);
+  useCoveredView(pages, isCovered);
   const uncover = useCallback(() => {
     endSplash();
+    setIsCovered(false);
     // The browser's record of the first page is incomplete until something changes there, and its
     // back button would make that page anew.
     router.setParams({});
@@ -59,7 +64,9 @@ export function RootLayout() {
                     <HttpProvider>
                       <TokenRefresher />
                       <AnalyticsReporter />
-                      <Stack screenOptions={{ headerShown: false }} />
+                      <View ref={pages} style={styles.pages}>
+                        <Stack screenOptions={{ headerShown: false }} />
+                      </View>
                       <PrivacyConsentModal onAgree={startServices} />
                       {/* The copied link waits until the update is answered. */}
                       {detectedLink && !updateInfo && (
@@ -112,4 +119,5 @@ function useStartUp() {
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#000' },
+  pages: { flex: 1 },
 });

@@ -87,7 +87,7 @@ const DOORSTEP = -1;
  */
 function placeDoorstep() {
   const { history, navigator } = window;
-  if (takers.size === 0 || history.state?.place !== undefined) return;
+  if (takers.size === 0 || history.state?.place >= 0) return;
   if (!navigator.userActivation?.hasBeenActive) return;
   history.replaceState({ place: DOORSTEP }, '');
   history.pushState({ ...history.state, place: 0 }, '');

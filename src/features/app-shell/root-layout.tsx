@@ -10,7 +10,6 @@ import { useClipboardChecker } from '@/features/web-links/use-clipboard-checker'
 import { useDeepLink } from '@/features/web-links/use-deep-link';
 import { AlertHost } from '@/platform/alert';
 import { AppFrame } from '@/platform/app-frame';
-import { useCoveredView } from '@/platform/covered-view';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { ImagePreviewSheet } from '@/ui/image-preview/image-preview-sheet';
@@ -35,12 +34,9 @@ const OTA_CHECK_DELAY_MS = 3000;
 /** The parent of every screen: the app-wide layers, the global overlays and the start-up. */
 export function RootLayout() {
   const [hasSplash] = useState(!isSplashOver());
-  const [isCovered, setIsCovered] = useState(hasSplash);
   const pages = useRef<View>(null);
-  useCoveredView(pages, isCovered);
   const uncover = useCallback(() => {
     endSplash();
-    setIsCovered(false);
     // The browser's record of the first page is incomplete until something changes there, and its
     // back button would make that page anew.
     router.setParams({});
@@ -85,7 +81,7 @@ export function RootLayout() {
                       )}
                       <MapNavigationSheet />
                       <ImagePreviewSheet />
-                      {hasSplash && <IntroSplash onDone={uncover} />}
+                      {hasSplash && <IntroSplash onDone={uncover} pages={pages} />}
                     </HttpProvider>
                   </FeedbackProvider>
                 </LoadingProvider>

@@ -11,6 +11,13 @@ const tabTo = (target: Locator) =>
     await expect(target).toBeFocused({ timeout: 1 });
   }).toPass({ intervals: [0] });
 
+test('keys reach nothing below the splash', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: '同意', exact: true }).press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: /^跳过/ })).toBeFocused();
+});
+
 test('keys alone lead along a page, away from it and back to the same place', async ({
   page,
   sandbox,

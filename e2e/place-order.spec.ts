@@ -229,6 +229,12 @@ test("the browser's back button closes what lies on top, and the order stays", {
 
   await openRow(page, '合同签订');
   await press(page, '签署合同');
+  const pad = page.locator('canvas');
+  await pad.waitFor();
+  await page.goBack();
+  await expect(pad).toBeHidden();
+  // Sooner it would count as the second press of a double press.
+  await page.waitForTimeout(400);
   await closeByBackButton(page, '合同签订');
   await signContract(page, [service.itemName, '岗集镇']);
   await press(page, '提交订单');
@@ -236,6 +242,22 @@ test("the browser's back button closes what lies on top, and the order stays", {
   await expect(page.getByRole('heading', { name: '待接单' })).toBeVisible();
   const { terms } = world.droneOrders[world.droneOrders.length - 1];
   expect(terms).toMatchObject({ itemName: service.itemName, remark: '4WD', amount: 120_000 });
+});
+
+test('at a typed address back closes a sheet, too, and then leads to the site before', async ({
+  page,
+  sandbox,
+}) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.goto(`${sandbox.urls.site}/pilot-course`);
+  await page.goto('/user/create-order');
+  await skipSplash(page);
+  await openRow(page, '请选择开始作业时间');
+  await closeByBackButton(page, '开始作业时间');
+  // Sooner it would count as the second press of a double press.
+  await page.waitForTimeout(400);
+  await page.goBack();
+  await expect(page.getByText('课程安排')).toBeVisible();
 });
 
 test('the address book leads back to the order form after a reload', async ({ page, sandbox }) => {

@@ -36,6 +36,14 @@ test('a missing or foreign current role reads as user', () => {
   expect(getCurrentRole()).toBe('pilot');
 });
 
+test('a page that the browser has kept goes on in its own role', () => {
+  setCurrentRole('user');
+  // As a later page of the same window does.
+  sessionStorage.setItem('hyyt/app/current_role', 'pilot');
+  window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  expect(getCurrentRole()).toBe('user');
+});
+
 test('a session without refresh token or expiry drops the old refresh token and keeps the old expiry', () => {
   user.setSession({ token: 'a', refreshToken: 'r', accessExpiresIn: 3600 });
   expect(user.getAccessExpiresAt()).toBe(NOW + HOUR);

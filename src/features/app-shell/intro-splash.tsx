@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSecondsUntil } from '@/hooks/use-seconds-until';
+import { useCoveredView } from '@/platform/covered-view';
 import { hasNativeDriver } from '@/platform/native-driver';
 import { splashPicture } from '@/platform/splash-picture';
 import { appIcon } from '@/ui/images/app';
@@ -14,19 +15,27 @@ const FADE_MS = 300;
 /** After the fade. */
 const LATE_PRESS_MS = 500;
 
+interface IntroSplashProps {
+  /** What it covers. */
+  pages: RefObject<View | null>;
+  onDone: () => void;
+}
+
 /** Covers the start of the app for three seconds, or until it is skipped. */
-export function IntroSplash({ onDone }: { onDone: () => void }) {
+export function IntroSplash({ pages, onDone }: IntroSplashProps) {
   const insets = useSafeAreaInsets();
   const [end] = useState(() => Date.now() + SHOWN_MS);
   const secondsLeft = useSecondsUntil(end);
   const [opacity] = useState(() => new Animated.Value(1));
   const isLeaving = useRef(false);
-  const [stage, setStage] = useState<'shown' | 'over' | 'gone'>('shown');
+  const [stage, setStage] = useState<'shown' | 'leaving' | 'over' | 'gone'>('shown');
+  useCoveredView(pages, stage === 'shown');
 
   const dismiss = useCallback(() => {
     // A further press would begin the fade anew.
     if (isLeaving.current) return;
     isLeaving.current = true;
+    setStage('leaving');
     Animated.timing(opacity, {
       toValue: 0,
       duration: FADE_MS,

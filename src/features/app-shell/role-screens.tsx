@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type AppRole, getCurrentRole, isRoleLoggedIn, setWindowRole } from '@/core/storage';
+import { onKeptPageShown } from '@/platform/foreground';
 import { onLogoutElsewhere, onOtherWindowWrite, startWindowAnew } from '@/platform/other-windows';
 import { belongsToAnother, getRoleUserInfo } from '@/session';
 import { serveCurrentRole } from './start-up/start-services';
@@ -53,9 +54,13 @@ export function RoleScreens({ role, children }: RoleScreensProps) {
     const stopWatching = onOtherWindowWrite(leaveToAnother);
     // Only a person's own logout: after an expired one, what is typed here can still be sent.
     const stopHearing = onLogoutElsewhere((left) => left === role && startWindowAnew());
+    const stopWaking = onKeptPageShown(() => {
+      if (getRoleUserInfo(role)?.userId !== userId) startWindowAnew();
+    });
     return () => {
       stopWatching();
       stopHearing();
+      stopWaking();
     };
   }, [isInFront, role, userId]);
 

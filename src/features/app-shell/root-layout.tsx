@@ -1,6 +1,6 @@
 import { router, Stack } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RoleProvider } from '@/core/navigation/role-context';
 import { endSplash, isSplashOver } from '@/core/splash';
@@ -34,6 +34,7 @@ const OTA_CHECK_DELAY_MS = 3000;
 /** The parent of every screen: the app-wide layers, the global overlays and the start-up. */
 export function RootLayout() {
   const [hasSplash] = useState(!isSplashOver());
+  const pages = useRef<View>(null);
   const uncover = useCallback(() => {
     endSplash();
     // The browser's record of the first page is incomplete until something changes there, and its
@@ -59,7 +60,9 @@ export function RootLayout() {
                     <HttpProvider>
                       <TokenRefresher />
                       <AnalyticsReporter />
-                      <Stack screenOptions={{ headerShown: false }} />
+                      <View ref={pages} style={styles.pages}>
+                        <Stack screenOptions={{ headerShown: false }} />
+                      </View>
                       <PrivacyConsentModal onAgree={startServices} />
                       {/* The copied link waits until the update is answered. */}
                       {detectedLink && !updateInfo && (
@@ -78,7 +81,7 @@ export function RootLayout() {
                       )}
                       <MapNavigationSheet />
                       <ImagePreviewSheet />
-                      {hasSplash && <IntroSplash onDone={uncover} />}
+                      {hasSplash && <IntroSplash onDone={uncover} pages={pages} />}
                     </HttpProvider>
                   </FeedbackProvider>
                 </LoadingProvider>
@@ -112,4 +115,5 @@ function useStartUp() {
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#000' },
+  pages: { flex: 1 },
 });

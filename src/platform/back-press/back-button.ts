@@ -14,6 +14,7 @@ let lastTaken = -DOUBLE_PRESS_MS;
 export function takeBackPress(onPress: () => void): () => void {
   const taker = { onPress };
   takers.add(taker);
+  placeDoorstep();
   return () => {
     takers.delete(taker);
   };
@@ -22,7 +23,7 @@ export function takeBackPress(onPress: () => void): () => void {
 /** The browser still knows the page before when a reload has made the router forget it. */
 export function goBackInBrowser(): boolean {
   // Before a typed address stands another start of the app: going there would end this one with its toasts.
-  if (getPlace() === 0) return false;
+  if (getPlace() <= 0) return false;
   window.history.go(-1);
   return true;
 }
@@ -39,17 +40,19 @@ export function watchBackButton() {
   appPlace = getPlace();
 
   history.pushState = (state, title, url) => {
-    pushState({ ...state, place: getPlace() + 1 }, title, url);
+    pushState({ place: Math.max(getPlace(), 0) + 1, ...state }, title, url);
     appPlace = getPlace();
     press = undefined;
   };
   history.replaceState = (state, title, url) =>
-    replaceState({ ...state, place: getPlace() }, title, url);
+    replaceState({ ...history.state, ...state }, title, url);
   history.go = (pages = 0) => {
     appPlace = getPlace() + pages;
     go(pages);
   };
   window.addEventListener('popstate', heedStep);
+  // A form takes the press from its start, when nobody has pressed anything yet.
+  window.addEventListener('input', placeDoorstep);
 }
 
 /** Each page keeps its place, also over a reload. A typed address counts anew. */
@@ -61,6 +64,7 @@ function heedStep(event: PopStateEvent) {
   if (steps !== 0 && isTaken) press ??= steps > 0 ? 'back' : 'forward';
   if (!press) {
     appPlace = getPlace();
+    if (appPlace === DOORSTEP) passDoorstep(steps);
     return;
   }
   event.stopImmediatePropagation();
@@ -73,4 +77,25 @@ function heedStep(event: PopStateEvent) {
   if (!taker) return;
   lastTaken = event.timeStamp;
   taker.onPress();
+}
+
+const DOORSTEP = -1;
+
+/**
+ * Before a typed address stands another site, and a press that leads there can't be taken. So its page gets
+ * an entry of the history before its own. Whoever hasn't pressed anything yet can leave at once.
+ */
+function placeDoorstep() {
+  const { history, navigator } = window;
+  if (takers.size === 0 || history.state?.place >= 0) return;
+  if (!navigator.userActivation?.hasBeenActive) return;
+  history.replaceState({ place: DOORSTEP }, '');
+  history.pushState({ ...history.state, place: 0 }, '');
+}
+
+/** A press that nobody takes leads on to the other site. Where there is none, this is the first page again. */
+function passDoorstep(steps: number) {
+  window.history.replaceState({ place: undefined }, '');
+  appPlace = 0;
+  if (steps === 1) window.history.back();
 }

@@ -7,3 +7,6 @@ export function onForeground(listener: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** Phones keep no pages. */
+export const onKeptPageShown = (_listener: () => void) => () => {};

@@ -21,5 +21,19 @@ export function onForeground(listener: () => void): () => void {
   window.addEventListener('focus', focus, { signal });
   // Whoever leaves from within a frame changes no focus here.
   document.addEventListener('visibilitychange', leaveFrame, { signal });
-  return () => listening.abort();
+  const stopWaking = onKeptPageShown(listener);
+  return () => {
+    listening.abort();
+    stopWaking();
+  };
+}
+
+/**
+ * Calls the listener when the back button brings a page that the browser has kept since it was left.
+ * Safari tells it neither of a focus nor of what has changed in the store meanwhile.
+ */
+export function onKeptPageShown(listener: () => void): () => void {
+  const listen = ({ persisted }: PageTransitionEvent) => persisted && listener();
+  window.addEventListener('pageshow', listen);
+  return () => window.removeEventListener('pageshow', listen);
 }

@@ -40,6 +40,7 @@ export function SignatureModal({
   const [ownSignature, setOwnSignature] = useState<string>();
 
   const close = useCallback(() => modal.current?.close(), []);
+  const leavePad = () => setSigning(false);
   useCloseWithPage(close);
   useImperativeHandle(ref, () => ({
     open() {
@@ -61,10 +62,11 @@ export function SignatureModal({
       label={readOnly ? '合同详情' : '合同签订'}
       mode="fullscreen"
       onClose={onClose}
+      onRequestClose={signing ? leavePad : undefined}
       ref={modal}
     >
       {signing ? (
-        <SigningView onClose={() => setSigning(false)} onUploaded={sign} />
+        <SigningView onClose={leavePad} onUploaded={sign} />
       ) : (
         <ContractView
           {...parties}

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { createFingers } from './fingers';
-import { chooseFiles, openVideo, press, startLoggedIn } from './steps';
+import { chooseFiles, openVideo, press, skipSplash, startLoggedIn } from './steps';
 
 /** The video that fills the screen. */
 const watched = (page: Page) =>
@@ -86,6 +86,7 @@ test.describe(() => {
   }) => {
     await startLoggedIn(page, sandbox, 'pilot');
     await page.goto(`${sandbox.urls.app}/publish`);
+    await skipSplash(page);
     await page.getByLabel('标题').fill('打完收工');
     const files = 'sandbox/world/chats/files/';
     await chooseFiles(page.getByRole('button', { name: '图片或视频' }), [`${files}spraying.mp4`]);

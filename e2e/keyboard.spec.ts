@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, IN_HEFEI, test } from './app';
-import { openVideo, startLoggedIn } from './steps';
+import { openChat, openVideo, startLoggedIn } from './steps';
 
 test.use(IN_HEFEI);
 
@@ -40,6 +40,18 @@ test('keys alone lead along a page, away from it and back to the same place', as
   await expect(lastPilot).toBeHidden();
   await page.goBack();
   await expect(lastPilot).toBeFocused();
+  await expect(page.locator(':focus-visible')).toHaveCount(1);
+});
+
+test('a pressed row bears no ring when its page is back, although keys have typed since', async ({
+  page,
+  sandbox,
+}) => {
+  await openChat(page, sandbox, 'user', '飞手陈默');
+  await page.getByPlaceholder('请输入消息').pressSequentially('OK');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^飞手陈默，/ })).toBeFocused();
+  await expect(page.locator(':focus-visible')).toHaveCount(0);
 });
 
 test('keys reach the buttons of the watched video alone, and turn to the next one', async ({

@@ -20,12 +20,11 @@ export function drawTitle(title: string, id: bigint): string {
   const letters = [...title];
   const count = Math.ceil(letters.length / LINE_LENGTH);
   // Lines of the same length look better than a full one with a rest.
-  const length = Math.ceil(letters.length / count);
-  const lines = Array.from({ length: count }, (_, line) =>
-    letters.slice(line * length, (line + 1) * length).join(''),
-  );
+  const length = Math.ceil(letters.length / count) || 1;
+  // No line begins with a mark.
+  const lines = title.match(new RegExp(`.{1,${length}}[，。：？！]?`, 'gsu')) ?? [];
   const left = (SIZE - length * LETTER) / 2;
-  const top = SIZE / 2 - ((count - 1) * LETTER * 1.35) / 2 + LETTER * 0.35;
+  const top = SIZE / 2 - ((lines.length - 1) * LETTER * 1.35) / 2 + LETTER * 0.35;
   const texts = lines.map(
     (line, row) => `<text x="${left}" y="${top + row * LETTER * 1.35}">${escapeHtml(line)}</text>`,
   );

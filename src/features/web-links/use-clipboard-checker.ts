@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getCurrentRole, isPrivacyConsented, isRoleLoggedIn } from '@/core/storage';
+import { canReadClipboard } from '@/platform/clipboard-reading';
 import { onForeground } from '@/platform/foreground';
 import { clearClipboard, getClipboardLink } from './clipboard';
 import type { ClipboardLink } from './clipboard-link';
@@ -19,7 +20,7 @@ export function useClipboardChecker() {
       if (!isPrivacyConsented() || !isRoleLoggedIn(getCurrentRole())) return;
       if (Date.now() - lastCheck < LEAST_PAUSE_MS) return;
       lastCheck = Date.now();
-      const link = await getClipboardLink();
+      const link = (await canReadClipboard()) && (await getClipboardLink());
       if (link) setDetectedLink(link);
     }
 

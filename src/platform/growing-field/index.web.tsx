@@ -37,7 +37,7 @@ export function GrowingField({
         if (matchMedia('(pointer: coarse)').matches) field.current?.blur();
       }}
       ref={field}
-      style={[style, WITHOUT_SCROLL_BAR]}
+      style={style}
     />
   );
 }
@@ -56,9 +56,6 @@ function keepCaret(element: unknown) {
     element.setSelectionRange(place, place);
   });
 }
-
-/** A bar would make the lines shorter while the field is lower than its text, as it is when measured. */
-const WITHOUT_SCROLL_BAR: object = { scrollbarWidth: 'none' };
 
 /** The toolkit never reports that a text has become lower. */
 function measureContent(element: HTMLElement): number {

@@ -3,21 +3,29 @@
  * the next press of Tab would begin at its top again.
  */
 export function keepPageFocus() {
+  const hadRing = new WeakMap<EventTarget, boolean>();
   const lost = new ResizeObserver((entries) => {
     for (const { target, contentRect } of entries) {
       if (contentRect.width === 0 || !(target instanceof HTMLElement)) continue;
       lost.unobserve(target);
-      if (document.activeElement === document.body) target.focus({ preventScroll: true });
+      if (document.activeElement !== document.body) continue;
+      // Whoever has typed meanwhile would else see the ring around what a finger has pressed.
+      target.focus({ preventScroll: true, focusVisible: hadRing.get(target) });
     }
   });
+  const noteRing = ({ target }: FocusEvent) => {
+    if (target instanceof HTMLElement) hadRing.set(target, target.matches(':focus-visible'));
+  };
   const noteLoss = ({ target }: FocusEvent) => {
     // A field would bring up a phone's keyboard.
     if (!(target instanceof HTMLElement) || target.matches('input, textarea')) return;
     // Whatever is covered has no size.
     if (target.isConnected && target.getClientRects().length === 0) lost.observe(target);
   };
+  document.addEventListener('focusin', noteRing);
   document.addEventListener('focusout', noteLoss);
   return () => {
+    document.removeEventListener('focusin', noteRing);
     document.removeEventListener('focusout', noteLoss);
     lost.disconnect();
   };

@@ -12,14 +12,11 @@ export function LongList<Item>({ onDrag, refreshControl, ...list }: LongListProp
     <View onTouchMove={onDrag} style={styles.fill}>
       {cloneElement(
         refreshControl,
-        { style: list.showsVerticalScrollIndicator ? styles.fill : styles.withoutBar },
+        { style: styles.fill },
         <LegendList {...list} onUserScroll={onDrag} role="list" />,
       )}
     </View>
   );
 }
 
-/** The list hides its bar in a way that Firefox doesn't know, where it then takes from the rows' width. */
-const WITHOUT_BAR: object = { scrollbarWidth: 'none' };
-
-const styles = StyleSheet.create({ fill: { flex: 1 }, withoutBar: { flex: 1, ...WITHOUT_BAR } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

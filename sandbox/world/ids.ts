@@ -16,6 +16,9 @@ const TABLES = [
   'article comments',
   'posts',
   'post comments',
+  'brands',
+  'goods',
+  'appointments',
 ] as const;
 
 /** Ids have 19 digits, too many for a JavaScript number. */

@@ -6,6 +6,7 @@ import { CHAT_FILES } from './chats/chat-files';
 import { Chats } from './chats/chats';
 import { sendFirstMessages } from './chats/first-messages';
 import type { DroneOrder } from './drone-orders';
+import { type Brand, type Goods, seedBrands, seedGoods } from './goods/goods';
 import { countIds, type NextId } from './ids';
 import { LivenessChecks } from './liveness-checks';
 import { Payments } from './payments';
@@ -54,6 +55,9 @@ export interface World {
   services: ServiceItem[];
   /** Those of the local merchants, in the order in which they are recommended. */
   stores: Store[];
+  brands: Brand[];
+  /** Whatever shops sell, in the order in which it is shown. */
+  goods: Goods[];
   droneOrders: DroneOrder[];
   /** The news, newest first. */
   articles: Article[];
@@ -78,6 +82,8 @@ export function createWorld(accessTokenSeconds = 600): World {
   const pilots = seedPilots(accounts, authors);
   const chats = new Chats(accounts);
   sendFirstMessages(chats, accounts);
+  const stores = seedStores(nextId);
+  const brands = seedBrands(nextId);
   const world: World = {
     accounts,
     ready: { user, pilot },
@@ -95,7 +101,9 @@ export function createWorld(accessTokenSeconds = 600): World {
     livenessChecks: new LivenessChecks(),
     addresses: seedAddresses(accounts, nextId),
     services: seedServices(nextId),
-    stores: seedStores(nextId),
+    stores,
+    brands,
+    goods: seedGoods(nextId, stores, brands),
     droneOrders: [],
     articles: seedArticles(authors, nextId),
     posts: seedPosts(accounts, authors, nextId),

@@ -1,0 +1,40 @@
+/** What a machine looks like; every picture of it is drawn from this. */
+export interface MachineLook {
+  rotors: 4 | 6 | 8;
+  /** Each arm has a second rotor below the first. */
+  isCoaxial?: boolean;
+  frame: 'slim' | 'sturdy' | 'ring';
+  /** What it carries beneath, by which people know what it is for. */
+  load: 'tank' | 'spreader' | 'hook' | 'box' | 'hose' | 'camera' | 'laser' | 'lights' | 'cabin';
+  /** Of the body and of its details, as `#RRGGBB`. */
+  colors: readonly [body: string, detail: string];
+  /** How much it has been through: 0 for a new one. */
+  wear?: 0 | 1 | 2 | 3;
+}
+
+export type PartKind =
+  | 'battery'
+  | 'charger'
+  | 'generator'
+  | 'propeller'
+  | 'motor'
+  | 'speed-controller'
+  | 'pump'
+  | 'nozzle'
+  | 'tank'
+  | 'spreader'
+  | 'hose'
+  | 'filter'
+  | 'remote'
+  | 'antenna'
+  | 'radar'
+  | 'camera'
+  | 'arm'
+  | 'landing-gear'
+  | 'hook'
+  | 'case';
+
+export interface PartLook {
+  part: PartKind;
+  color: string;
+}

@@ -21,8 +21,8 @@ export function registerAppointment(router: ApiRouter, { chats, goods, nextId, s
     }
     const store = findById(stores, merchantId);
     if (!store) throw new Refusal('预约门店不存在');
-    const machine = findById(goods, productId);
-    if (machine ? machine.store !== store : appointmentType === MACHINE) {
+    const item = findById(goods, productId);
+    if (item ? item.store !== store : appointmentType === MACHINE) {
       throw new Refusal('这家门店没有这款商品');
     }
     const name = readLimitedText(body.contactName, '联系人姓名', 30);
@@ -32,7 +32,7 @@ export function registerAppointment(router: ApiRouter, { chats, goods, nextId, s
 
     // Some write 王先生 as their name.
     const contact = name.replace(/(先生|女士)$/, '') + title;
-    const subject = machine ? `「${machine.title}」` : '到店服务';
+    const subject = item ? `「${item.title}」` : '到店服务';
     const text = `${contact}您好，这里是${store.name}。您预约的${subject}已经登记好了，您哪天方便过来？我们会打 ${phone} 跟您确认。`;
     setTimeout(() => {
       chats.send(String(store.id), `C2C${account.id}`, { text });

@@ -11,7 +11,8 @@ export interface Answers {
   isQuoting?: boolean;
 }
 
-export const WANTS_PHOTO = /[发拍传来][一两几]?[张点些].*[图照]|拍.{0,4}看|看.{0,3}(照片|图片)/;
+export const WANTS_PHOTO =
+  /[发拍传来][一两几]?[张点些].*[图照]|拍.{0,4}看|看.{0,3}(照片|图片)|实[物拍]图/;
 
 /** By nickname, or the id of a sender without an account. */
 export const ANSWERS: Record<string, Answers> = {

@@ -8,7 +8,7 @@ interface Trade {
   rules: Answers['rules'];
 }
 
-const TRADES: Record<StoreKind | 'dealer', Trade> = {
+const TRADES: Record<StoreKind, Trade> = {
   agri: {
     photos: ['【图片】canisters', '【图片】greenhouses'],
     price: [
@@ -21,7 +21,7 @@ const TRADES: Record<StoreKind | 'dealer', Trade> = {
         '您拍一张叶子的照片来，再说一下是什么作物，我给您配方子。',
         '飞防一般一亩一升水，先配母液再加助剂，别几种药直接兑在一起。',
       ],
-      [/试飞|试机/, '我们店小，没有场地试飞，机器可以在店里通电看。'],
+      [/试飞|试机/, '我们主要做农资，没有试飞的场地。'],
     ],
   },
   repair: {
@@ -57,18 +57,18 @@ const TRADES: Record<StoreKind | 'dealer', Trade> = {
     photos: ['【图片】new-drone', '【图片】pickup-wide'],
     price: [
       '现价以商品页为准，标了面议的您说个心里价，我去申请。',
-      '整机带两块电池一起拿会划算一些，我给您算个套餐价？',
+      '整机和配件一起拿会划算一些，我给您算个套餐价？',
     ],
     rules: [
       [
         /补贴|分期|贷款|首付|以旧换新|置换/,
-        '农机补贴和分期都能办，带身份证来店里，我们帮您填资料。',
+        '可以分期，带身份证来店里办。有补贴的机型，我们帮您填资料。',
         '旧机可以折价，拍一下机身和飞行时长，我先估个数。',
       ],
       [
-        /推荐|哪款|哪个好|区别|适合/,
-        '您主要做什么活？打药、吊运还是播撒，一年大概多少亩？',
-        '地块小又散的选轻一点的，转场省力；连片大田再上大载重。',
+        /推荐|哪款|哪个好|区别|适合|想买/,
+        '您主要拿来做什么？说一下场地和活的多少，我给您挑两款比一比。',
+        '先说个预算，再来店里一台一台比着看，这样最清楚。',
       ],
     ],
   },
@@ -76,18 +76,18 @@ const TRADES: Record<StoreKind | 'dealer', Trade> = {
 
 /** What the people of a shop write to its customers. */
 export function answersOfStore(store: Store): Answers {
-  const { name, address, phone, scopes, introduction } = store;
+  const { name, address, phone, hours, scopes, introduction } = store;
   const { photos, price, rules } = TRADES[store.kind];
   return {
     rules: [
       [WANTS_PHOTO, ...photos],
       [/地址|在哪|位置|怎么[走去]|导航/, `我们在${address}，找不到就打 ${phone}。`],
       [/电话|手机号|联系方式|微信/, `店里电话 ${phone}，${name}，随时可以打。`],
-      [/几点|营业|开门|关门|下班|休息/, `早上八点半到晚上六点，周末也开。太晚来先打 ${phone}。`],
+      [/几点|营业|开门|关门|下班|休息/, `营业时间 ${hours}。来之前打个电话更稳妥：${phone}。`],
       [
-        /送货|送到|发货|包邮|快递|物流|自提|运费/,
-        `两种都行：自提到${address}，或者我们发物流，一般两三天到。`,
-        '市区可以送货，远的地方发物流，运费下单前跟您说清楚。',
+        /送货|送到|[发到]货|包邮|快递|物流|自提|运费/,
+        '可以自提，也可以送：近的我们自己送，远的发物流，一般两三天到。',
+        '运费看远近，付款前跟您说清楚。您在哪个镇？',
       ],
       [/多少钱|价格|便宜|优惠|最低|报价|怎么卖|太贵|少[点一]|学费|费用/, ...price],
       ...rules,
@@ -105,7 +105,7 @@ export function answersOfStore(store: Store): Answers {
       [
         /二手|成色|几成新|磕碰|循环|飞了多|翻新|摔过/,
         '机身和电机都检测过，电池循环次数可以当面接电脑看。',
-        '有正常使用的划痕，没有进过水。您来店里一项一项看，不满意不要紧。',
+        '修过什么都写在页面上。您来店里一项一项看，不满意不要紧。',
       ],
       [
         /适配|通用|能用|兼容|装得上|配得上|型号/,
@@ -115,12 +115,12 @@ export function answersOfStore(store: Store): Answers {
       [
         /现货|有货|库存|还有吗|还在吗|缺货|有没有/,
         '页面上能下单的店里都有现货。',
-        '有的，要的话我先给您留一天。',
+        '要的话说一声，我先给您留一天。',
       ],
       [
         /今天|明天|后天|周[一二三四五六日天末]|星期|上午|下午|\d+ ?[号日点]/,
-        `好的，给您记下了。到了${address}，直接报名字就行。`,
-        `行，我们在店里等您。有变动打 ${phone}。`,
+        `好的，给您记下了。营业时间 ${hours}，到了直接报名字就行。`,
+        `行，我们在${address}等您。有变动打 ${phone}。`,
       ],
       [/做什么|卖什么|经营/, `主要做${scopes.join('、')}。${introduction}`],
       [/谢谢|多谢|感谢/, '不客气，有需要随时说。', '应该的，欢迎来店里坐坐[微笑]'],

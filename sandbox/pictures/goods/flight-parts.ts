@@ -4,8 +4,8 @@ import { box, move, type Outline, type Point, ring, rise, rod, type Thing, tube,
 
 /** Reaches to the right from 0. */
 function blade(length: number, color: string, tip: string, label = ''): Thing {
-  const outline: Outline = [[4, -5], [length * 0.3, -12], [length * 0.7, -11], [length * 0.96, -6], [length, 0], [length * 0.94, 5], [length * 0.3, 8], [4, 5]];
-  const top = `<path fill="${tip}" d="M${length * 0.84} 8.500L${length * 0.96} 6 ${length} 0 ${length * 0.94}-5 ${length * 0.84}-5.500z"/>${print(label, 5, 10, '#B4BAC4', length * 0.5)}`;
+  const outline: Outline = [[4, -5], [length * 0.3, -15], [length * 0.7, -13], [length * 0.96, -6], [length, 0], [length * 0.94, 6], [length * 0.3, 10], [4, 5]];
+  const top = `<path fill="${tip}" d="M${length * 0.84} 9L${length * 0.96} 6 ${length} 0 ${length * 0.94}-5 ${length * 0.84}-6.5z"/>${print(label, 5, 10, length * 0.4, '#B4BAC4', length * 0.5)}`;
   return move(turn(rise(outline, 3, color, 1, top), 'x', 9), 0, 8);
 }
 
@@ -59,7 +59,7 @@ export function drawMotor({ color, label, form }: Make): Thing {
     ...wire(-16, '#B03A2E'),
     ...wire(2, INK),
     ...wire(20, '#D9A441'),
-    ...move(box([52, 3, 26], '#F3F0EA', { top: print(label, 4, 11, '#1C1D20') }, 1), -radius * 0.4, 0, radius + 30),
+    ...move(turn(move(box([radius * 0.7, height * 0.3, 2], '#F3F0EA', { front: print(label, 4, 12, radius * 0.6, '#1C1D20') }, 1), 0, 0, radius), 'y', -12), 0, height * 0.42),
   ];
 }
 
@@ -68,8 +68,8 @@ export function drawSpeedController({ color, label, form }: Make): Thing {
   const wire = (z: number, side: 1 | -1, wireColor: string) =>
     tube(bend([(side * length) / 2, 16, z], [side * (length / 2 + 34), 18, z], [side * (length / 2 + 44), 4, z + 16]), 7, wireColor);
   return [
-    ...box([length, 30, 84], INK, { front: print(label, 5, 14), back: plate(label, 40) }, 5),
-    ...move(box([length * 0.34, 6, 84], color, { top: print(label, 5, 13) }, 2), -length * 0.32, 30),
+    ...box([length, 30, 84], INK, { front: print(label, 5, 14, length * 0.8), back: plate(label, 40) }, 5),
+    ...move(box([length * 0.34, 6, 84], color, { top: print(label, 5, 13, length * 0.3) }, 2), -length * 0.32, 30),
     ...Array.from({ length: 7 }, (_, index) => move(box([length * 0.58, 16, 5], STEEL, {}, 1), length * 0.18, 30, index * 12.6 - 38)).flat(),
     ...wire(-18, -1, '#B03A2E'),
     ...wire(18, -1, '#14161B'),
@@ -84,7 +84,7 @@ export function drawArm({ color, label, form }: Make): Thing {
   return [
     ...move(lying('right', 11, length, '#3A3F4A'), 0, 20),
     ...move(lying('right', 13, 12, color), -length * 0.2, 20),
-    ...move(box([40, 38, 42], color, { front: dots(4, 12, 3), back: dots(4, 12, 3), top: print(label, 4, 11) }, 5), -length / 2, 1),
+    ...move(box([40, 38, 42], color, { front: dots(4, 12, 3), back: dots(4, 12, 3), top: print(label, 4, 11, 36) }, 5), -length / 2, 1),
     ...move(lying('ahead', 8, 50, STEEL), -length / 2 - 18, 20),
     ...move(box([44, 12, 44], INK, {}, 3), length / 2 + 6, 10),
     ...move(motor(24, 30, color), length / 2 + 6, 22),
@@ -98,7 +98,7 @@ export function drawLandingGear({ color, label, form }: Make): Thing {
     ...move(lying('ahead', 7, 170, '#3A3F4A'), side * 72, 9),
     ...both((end) => move(lying('ahead', 10, 34, color), side * 72, 10, end * 62)),
     ...both((end) => tube([[side * 72, 12, end * 30], [side * 40, height, end * 24]], 11, '#3A3F4A')),
-    ...move(box([20, 16, 76], INK, { [side > 0 ? 'right' : 'left']: print(label, 4, 11) }, 3), side * 40, height - 6),
+    ...move(box([20, 16, 76], INK, { [side > 0 ? 'right' : 'left']: print(label, 4, 11, 66) }, 3), side * 40, height - 6),
   ];
   return [...both(leg), ...both((end) => move(lying('right', 6, 66, STEEL), 0, height + 2, end * 24))];
 }
@@ -112,7 +112,7 @@ export function drawHook({ color, label, form }: Make): Thing {
   return [
     ...tube([[0, 70, 0], ...curve], 13, STEEL),
     ...move(rod(12, 14, '#6B7280'), 0, 62),
-    ...move(box([width, 74, 42], color, { front: `${print(label, 8, 14)}<circle cy="-18" r="7" fill="#7FD08A"/>${slots(2, 30).replace('<path', '<path transform="translate(0 24)"')}`, back: plate(label, 44) }, 9), 0, 76),
+    ...move(box([width, 74, 42], color, { front: `${print(label, 8, 14, width - 8)}<circle cy="-18" r="7" fill="#7FD08A"/>${slots(2, 30).replace('<path', '<path transform="translate(0 24)"')}`, back: plate(label, 44) }, 9), 0, 76),
     ...move(box([width + 4, 10, 46], INK, {}, 3), 0, 146),
     ...move(turn(ring(14, 8, STEEL), 'x', 90), 0, 170),
     ...(form === 1 ? tube(bend([width / 2, 100, 0], [width / 2 + 50, 80, 10], [width / 2 + 34, 4, 30]), 6, INK) : []),

@@ -1,3 +1,4 @@
+import { escapeHtml } from '../../http/escape-html';
 import { repeat } from '../scenes/ground';
 import { move, type Point, rod, type Thing, turn } from './solids';
 
@@ -14,14 +15,21 @@ export const STEEL = '#A3AAB4';
 export const WHITE = '#E9E6DF';
 export const BRASS = '#C99B45';
 
-export const print = (words: string, y: number, size: number, color = '#FFF', x = 0) =>
-  `<text x="${x}" y="${y}" text-anchor="middle" font-size="${size}" font-weight="700" fill="${color}">${words}</text>`;
+/** How wide words are, in letters of their own height. */
+export const measureText = (words: string) =>
+  [...words].reduce((sum, letter) => sum + (letter > '\u2E80' ? 1 : 0.56), 0);
+
+/** Words around a point, smaller where they would be too wide. */
+export function print(words: string, y: number, size: number, width: number, color = '#FFF', x = 0) {
+  const fitting = Math.min(size, width / measureText(words));
+  return `<text x="${x}" y="${y}" text-anchor="middle" font-size="${fitting.toFixed(1)}" font-weight="700" fill="${color}">${escapeHtml(words)}</text>`;
+}
 
 export const BOLT = '<path fill="#FFF" d="M5-22l-18 25H0l-5 19L13-4H1z"/>';
 
 /** The type plate on a back. */
 export const plate = (label: string, width = 80) =>
-  `<g transform="scale(${width / 80})"><path fill="#D5D2CB" d="M-40-24h80v48h-80z"/>${print(label, -9, 11, '#1C1D20')}
+  `<g transform="scale(${width / 80})"><path fill="#D5D2CB" d="M-40-24h80v48h-80z"/>${print(label, -9, 11, 72, '#1C1D20')}
 <path stroke="#1C1D20" stroke-width="2" d="M-33-2h40M-33 4h30M-33 10h36M-33 16h24"/><path stroke="#1C1D20" stroke-width="16" stroke-dasharray="1 1 2 1 1 2" d="M12 8h22"/></g>`;
 
 export const slots = (count: number, width: number, gap = 8) =>

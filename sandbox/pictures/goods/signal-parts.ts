@@ -13,9 +13,9 @@ export function drawRemote({ color, label, form }: Make): Thing {
     ...move(lying('ahead', 8, 7, color), side * width * 0.4, 84, 36),
   ];
   const body: Thing = [
-    ...box([width, 122, 28], INK, { front: screen, back: plate(label) + slots(0, 0) }, 18),
+    ...box([width, 122, 28], INK, { front: screen, back: plate(label) }, 18),
     ...both(stick),
-    ...both((side) => move(box([26, 50, 34], color, {}, 8), side * (width / 2 - 10), -8, -4)),
+    ...both((side) => move(box([18, 66, 22], color, {}, 8), side * (width / 2 + 3), 24, -1)),
     ...both((side) => move(turn(box([13, 64, 9], INK, {}, 4), 'z', side * -14), side * width * 0.3, 118, -4)),
   ];
   return move(turn(body, 'x', -24), 0, 10);
@@ -25,7 +25,7 @@ export function drawAntenna({ color, label, form }: Make): Thing {
   if (form === 1) {
     const whip = (x: number, tilt: number) =>
       move(turn([...rod(9, 16, '#C99B45'), ...move(rod(8, 30, INK), 0, 16), ...move(rod(7, 112, INK, 0.75), 0, 46), ...move(rod(7.4, 10, color), 0, 50)], 'z', tilt), x, 22);
-    return [...box([150, 22, 60], INK, { front: print(label, 5, 14), top: dots(4, 18, 3), back: plate(label, 34) }, 5), ...whip(-44, 8), ...whip(44, -8)];
+    return [...box([150, 22, 60], INK, { front: print(label, 5, 14, 110), top: dots(4, 18, 3), back: plate(label, 34) }, 5), ...whip(-44, 8), ...whip(44, -8)];
   }
   const dome: Thing = [
     ...rod(58, 12, INK),
@@ -33,7 +33,7 @@ export function drawAntenna({ color, label, form }: Make): Thing {
     ...move(rod(60, 16, WHITE), 0, 20),
     ...move(rod(60, 12, WHITE, 0.88), 0, 36),
     ...move(rod(52.8, 9, WHITE, 0.74), 0, 48),
-    ...move(rod(39, 5, WHITE, 0.6, print(label, 4, 12, '#5F636A')), 0, 57),
+    ...move(rod(39, 5, WHITE, 0.6, print(label, 4, 12, 40, '#5F636A')), 0, 57),
   ];
   const height = form === 0 ? 96 : 40;
   return [
@@ -49,11 +49,11 @@ export function drawRadar({ color, label, form }: Make): Thing {
       ...rod(52, 14, INK),
       ...move(rod(46, 16, color), 0, 14),
       ...move(rod(46, 54, INK), 0, 30),
-      ...move(rod(48, 10, INK, 0.9, `${dots(4, 34, 4)}${print(label, 6, 16)}`), 0, 84),
+      ...move(rod(48, 10, INK, 0.9, `${dots(4, 34, 4)}${print(label, 6, 16, 50)}`), 0, 84),
       ...tube(bend([44, 8, 20], [100, 4, 30], [92, 4, 70]), 7, '#14161B'),
     ];
   const width = form === 0 ? 150 : 116;
-  const front = `<rect x="${12 - width / 2}" y="-34" width="${width - 24}" height="56" rx="8" fill="#14161B"/><g fill="none" stroke="${color}" stroke-width="4" stroke-linecap="round"><path d="M-8 6q8-8 16 0M-18-5q18-17 36 0M-28-16q28-25 56 0"/></g>${print(label, 38, 13)}`;
+  const front = `<rect x="${12 - width / 2}" y="-34" width="${width - 24}" height="56" rx="8" fill="#14161B"/><g fill="none" stroke="${color}" stroke-width="4" stroke-linecap="round"><path d="M-8 6q8-8 16 0M-18-5q18-17 36 0M-28-16q28-25 56 0"/></g>${print(label, 38, 13, width - 30)}`;
   return [
     ...both((side) => move(box([10, 70, 36], STEEL, { right: dots(2, 8, 4), left: dots(2, 8, 4) }, 3), side * (width / 2 + 6))),
     ...move(box([width + 24, 7, 60], STEEL, { top: dots(4, 22, 3) }, 2), 0, 0),
@@ -72,7 +72,7 @@ export function drawCamera({ color, label, form }: Make): Thing {
   ];
   const [width, height] = ([[92, 76], [112, 78], [80, 88]] as const)[form];
   return [
-    ...move(box([width, height, 70], INK, { front: form === 1 ? '' : print(label, height * 0.42, 11), back: plate(label, 60), right: slots(5, 40) }, 14), 0, 8),
+    ...move(box([width, height, 70], INK, { top: print(label, 30, 10, width - 10), back: plate(label, 60), right: slots(5, 40) }, 14), 0, 8),
     ...(form === 1 ? [...lens(24, -24, 48), ...lens(14, 28, 48)] : lens(27, 0, 50)),
     ...both((side) => move(lying('right', 20, 14, color, dots(4, 12, 2.5)), side * (width / 2 + 8), 46)),
     ...both((side) => move(box([11, 88, 26], STEEL, {}, 4), side * (width / 2 + 20), 34)),

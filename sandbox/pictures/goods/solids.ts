@@ -15,6 +15,7 @@ interface Prism {
   back: Point[];
   front: Point[];
   color: string;
+  isRound?: boolean;
   prints: Print[];
 }
 
@@ -29,7 +30,7 @@ export type Thing = (Prism | Tube)[];
 
 const isTube = (solid: Prism | Tube): solid is Tube => 'line' in solid;
 
-const circle = (radius: number, count = radius > 30 ? 40 : radius > 8 ? 24 : 12): Outline =>
+const circle = (radius: number, count = radius > 30 ? 36 : radius > 12 ? 20 : 12): Outline =>
   Array.from({ length: count }, (_, index) => {
     const angle = (index / count) * 2 * Math.PI;
     return [radius * Math.cos(angle), radius * Math.sin(angle)];
@@ -94,8 +95,8 @@ export function rise(outline: Outline, height: number, color: string, taper = 1,
 }
 
 /** Stands on 0. */
-export const rod = (radius: number, height: number, color: string, taper = 1, top = '') =>
-  rise(circle(radius), height, color, taper, top);
+export const rod = (radius: number, height: number, color: string, taper = 1, top = ''): Thing =>
+  rise(circle(radius), height, color, taper, top).map((solid) => ({ ...solid, isRound: true }));
 
 export const tube = (line: Point[], width: number, color: string): Thing => [{ line, width, color }];
 
@@ -171,6 +172,10 @@ const sidesOf = ({ back, front }: Prism) =>
     return face([point, back[next], front[next], front[index]]);
   });
 const endsOf = ({ back, front }: Prism) => [face(front), face([...back].reverse())];
+const average = (points: Point[]): Point => {
+  const sum = (axis: 0 | 1 | 2) => points.reduce((total, point) => total + point[axis], 0);
+  return [sum(0) / points.length, sum(1) / points.length, sum(2) / points.length];
+};
 const pointsOf = (solid: Prism | Tube) =>
   isTube(solid) ? solid.line : [...solid.back, ...solid.front];
 
@@ -187,7 +192,7 @@ const see = (solid: Prism | Tube): Seen => {
     solid,
     points,
     faces: isTube(solid) ? [] : [...endsOf(solid), ...sidesOf(solid)],
-    depth: points.reduce((sum, [, , z]) => sum + z, 0) / points.length,
+    depth: average(points)[2],
   };
 };
 
@@ -226,13 +231,11 @@ export const mix = (color: string, other: string, part: number) =>
     })
     .join('')}`;
 
-/** From the darkest to the lightest: from which light on, and what is mixed in. */
-const TONES = [
-  [-1, '#0B0D12', 0.38],
-  [-0.05, '#0B0D12', 0.2],
-  [0.22, '#FFFFFF', 0],
-  [0.62, '#FFFFFF', 0.2],
-] as const;
+function shade(color: string, normal: Point) {
+  const light = dot(normal, LIGHT);
+  if (light > 0.5) return mix(color, '#FFFFFF', (light - 0.5) * 0.55);
+  return mix(color, '#0B0D12', Math.min(0.42, (0.5 - light) * 0.5));
+}
 
 const round = (value: number) => Math.round(value * 10) / 10;
 const toPath = (points: Point[]) => `M${points.map(([x, y]) => `${round(x)} ${round(-y)}`).join(' ')}`;
@@ -264,23 +267,59 @@ function drawTube({ line, width, color }: Tube) {
 
 const fill = (color: string, points: Point[]) => `<path fill="${color}" d="${toPath(points)}z"/>`;
 
-/** Each lighter tone lies on the darker ones, so that no gaps show between them. */
 function drawPrism(solid: Prism) {
   const isSeen = ({ normal }: Face) => normal[2] > 0.001;
   const sides = sidesOf(solid).filter(isSeen);
-  const drawTone = ([from, other, part]: (typeof TONES)[number], tone: number, areEnds = false) => {
-    const until = TONES[tone + 1]?.[0] ?? 2;
-    const lit = (areEnds ? endsOf(solid).filter(isSeen) : sides).filter(
-      ({ normal }) => dot(normal, LIGHT) > from,
-    );
-    const isUsed = lit.some(({ normal }) => dot(normal, LIGHT) <= until);
-    const points = lit.flatMap(({ corners }) => corners);
-    return isUsed ? fill(mix(solid.color, other, part), surround(points)) : '';
-  };
-  const tones = [false, true].flatMap((areEnds) =>
-    TONES.map((tone, index) => drawTone(tone, index, areEnds)),
-  );
-  return tones.join('') + solid.prints.map(drawPrint).join('');
+  const ends = endsOf(solid).filter(isSeen);
+  return [
+    solid.isRound ? drawRoundSide(solid, sides) : drawFlatSides(solid, sides),
+    ...ends.map(({ corners, normal }) => fill(shade(solid.color, normal), corners)),
+    ...solid.prints.map(drawPrint),
+  ].join('');
+}
+
+/** Each lighter side lies on the darker ones, so that no gaps show between them. */
+function drawFlatSides({ color }: Prism, sides: Face[]) {
+  const sorted = [...sides].sort((a, b) => dot(a.normal, LIGHT) - dot(b.normal, LIGHT));
+  let last = -1;
+  return sorted
+    .map(({ normal }, index) => {
+      const light = dot(normal, LIGHT);
+      if (light - last < 0.16) return '';
+      last = light;
+      return fill(shade(color, normal), surround(sorted.slice(index).flatMap(({ corners }) => corners)));
+    })
+    .join('');
+}
+
+/** Its light changes from one edge to the other. */
+function drawRoundSide({ color, back, front }: Prism, sides: Face[]) {
+  if (sides.length === 0) return '';
+  const [from, to] = [back, front].map((points) => average(points));
+  const length = Math.hypot(to[0] - from[0], to[1] - from[1]) || 1;
+  const across = [(from[1] - to[1]) / length, (to[0] - from[0]) / length] as const;
+  const placed = sides
+    .map(({ corners, normal }) => {
+      const [x, y] = average(corners);
+      return { place: (x - from[0]) * across[0] + (y - from[1]) * across[1], normal };
+    })
+    .sort((a, b) => a.place - b.place);
+  const [first, last] = [placed[0].place, placed[placed.length - 1].place];
+  const edges = [first, last].flatMap((place) => [
+    round(from[0] + across[0] * place),
+    round(-from[1] - across[1] * place),
+  ]);
+  const id = `${color.slice(1)}_${edges.join('_')}`;
+  const stops = [0, 0.2, 0.4, 0.7, 1].map((part) => {
+    const { place, normal } = placed[Math.round(part * (placed.length - 1))];
+    const offset = ((place - first) / (last - first || 1)).toFixed(2);
+    return `<stop offset="${offset}" stop-color="${shade(color, normal)}"/>`;
+  });
+  const [x1, y1, x2, y2] = edges;
+  return `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops.join('')}</linearGradient>${fill(
+    `url(#${id})`,
+    surround(sides.flatMap(({ corners }) => corners)),
+  )}`;
 }
 
 function drawPrint({ middle, right, down, art }: Print) {
@@ -291,32 +330,51 @@ function drawPrint({ middle, right, down, art }: Print) {
 
 const FLOOR_LIGHT: Point = [0.35, -1, -0.3];
 
-/** A thing on the floor with its shadow, turned to the side and seen from above by so many degrees. */
-export function drawThing(thing: Thing, side: number, above: number): string {
-  const look = (all: Thing) => turn(turn(all, 'y', side), 'x', above);
-  const turned = turn(thing, 'y', side);
-  const shadows = mapPoints(turned, ([x, y, z]) => [
-    x + FLOOR_LIGHT[0] * y,
-    0,
-    z + FLOOR_LIGHT[2] * y,
-  ]);
-  const shade = turn(shadows, 'x', above)
-    .map((solid) =>
-      isTube(solid)
-        ? `<path fill="none" stroke="#111318" stroke-width="${round(solid.width * 0.7)}" d="${toPath(solid.line)}"/>`
-        : `<path d="${toPath(surround(pointsOf(solid)))}z"/>`,
-    )
-    .join('');
-  const solids = sortByDepth(look(thing)).map((solid) =>
-    isTube(solid) ? drawTube(solid) : drawPrism(solid),
-  );
-  return `<g fill="#111318" opacity=".13">${shade}</g>${solids.join('')}`;
+/** How much room a thing takes. */
+export function measure(thing: Thing) {
+  const points = thing.flatMap(pointsOf);
+  const [width, height, depth] = ([0, 1, 2] as const).map((axis) => {
+    const places = points.map((point) => point[axis]);
+    return Math.max(...places) - Math.min(...places);
+  });
+  return { width, height, depth };
 }
 
-/** The edges of what `drawThing` draws, without its shadow. */
-export function measure(thing: Thing, side: number, above: number) {
-  const points = turn(turn(thing, 'y', side), 'x', above).flatMap(pointsOf);
-  const [left, right] = [Math.min, Math.max].map((find) => find(...points.map(([x]) => x)));
-  const [top, bottom] = [Math.min, Math.max].map((find) => find(...points.map(([, y]) => -y)));
-  return { left, top, width: right - left, height: bottom - top };
+/** From where a thing is seen, in degrees. */
+interface Sight {
+  side: number;
+  above: number;
 }
+
+/** A thing on the floor with its shadow, as large as fits into a frame. */
+export function drawThing(
+  thing: Thing,
+  { side, above }: Sight,
+  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
+): string {
+  const turned = turn(thing, 'y', side);
+  const solids = turn(turned, 'x', above);
+  const shadow = turn(
+    mapPoints(turned, ([right, up, forward]) => [
+      right + FLOOR_LIGHT[0] * up,
+      0,
+      forward + FLOOR_LIGHT[2] * up,
+    ]),
+    'x',
+    above,
+  );
+  const points = solids.flatMap(pointsOf);
+  const [left, right] = [Math.min, Math.max].map((find) => find(...points.map((point) => point[0])));
+  const [top, bottom] = [Math.min, Math.max].map((find) => find(...points.map((point) => -point[1])));
+  const scale = Math.min(width / (right - left), height / (bottom - top));
+  const place = [x + width / 2 - ((left + right) / 2) * scale, y + height / 2 - ((top + bottom) / 2) * scale];
+  return `<g transform="translate(${place.map(round)}) scale(${scale.toFixed(3)})"><g fill="#2B241C" opacity=".15">${shadow.map(drawShadow).join('')}</g>
+${sortByDepth(solids)
+  .map((solid) => (isTube(solid) ? drawTube(solid) : drawPrism(solid)))
+  .join('\n')}</g>`;
+}
+
+const drawShadow = (solid: Prism | Tube) =>
+  isTube(solid)
+    ? `<path fill="none" stroke="#2B241C" stroke-width="${round(solid.width * 0.7)}" d="${toPath(solid.line)}"/>`
+    : `<path d="${toPath(surround(pointsOf(solid)))}z"/>`;

@@ -10,7 +10,7 @@ const nipple = (color: string): Thing => [
 
 export function drawPump({ color, label, form }: Make): Thing {
   const length = [92, 76, 110][form];
-  const cover = `<circle r="28" fill="none" stroke="#0B0D12" stroke-opacity=".3" stroke-width="4"/>${dots(6, 31, 3.5, '#D5D2CB')}${print(label, 4, 12)}`;
+  const cover = `<circle r="28" fill="none" stroke="#0B0D12" stroke-opacity=".3" stroke-width="4"/>${dots(6, 31, 3.5, '#D5D2CB')}${print(label, 4, 13, 46)}`;
   return [
     ...both((side) => move(box([24, 8, 90], '#14161B', {}, 2), side * 40)),
     ...move(box([130, 5, 60], STEEL, {}, 2), 0, 8),
@@ -28,9 +28,10 @@ export function drawNozzle({ color, label, form }: Make): Thing {
     ...rod(42, 7, color, 1, dots(16, 34, 2.5)),
     ...move(rod(30, 10, WHITE, 0.7), 0, 7),
     ...move(rod(20, 16, INK), 0, 17),
-    ...move(rod(24, 52, INK), 0, 33),
-    ...move(rod(24.5, 10, color), 0, 62),
-    ...move(rod(24, 6, INK, 0.8, print(label, 3, 9)), 0, 85),
+    ...move(rod(24, 34, INK), 0, 33),
+    ...move(rod(24.5, 10, color), 0, 67),
+    ...move(rod(24, 10, INK), 0, 77),
+    ...move(rod(24, 5, INK, 0.84, print(label, 3, 9, 34)), 0, 87),
     ...move(lying('right', 6, 26, STEEL), 34, 48),
   ];
   const tip = (tipColor: string): Thing => [
@@ -48,7 +49,7 @@ export function drawNozzle({ color, label, form }: Make): Thing {
 
 export function drawTank({ color, label, form }: Make): Thing {
   const [width, height, depth] = ([[176, 120, 116], [140, 144, 120], [204, 96, 124]] as const)[form];
-  const marks = `<path stroke="#5F636A" stroke-width="2.500" d="M${width * 0.36}-${height * 0.2}h-22M${width * 0.36} 0h-14M${width * 0.36} ${height * 0.2}h-22"/>${print(label, 12, 26, color, -width * 0.1)}`;
+  const marks = `<path stroke="#5F636A" stroke-width="2.500" d="M${width * 0.36}-${height * 0.2}h-22M${width * 0.36} 0h-14M${width * 0.36} ${height * 0.2}h-22"/>${print(label, 12, 28, width * 0.5, color, -width * 0.12)}`;
   return [
     ...move(rise(roundedCorners(width * 0.72, depth * 0.72, 18), 14, WHITE, 1.3), 0, 10),
     ...move(box([width, height, depth], '#F0EEE8', { front: marks, back: plate(label), right: '<path fill="#0B0D12" fill-opacity=".1" d="M-30-26h60v40h-60z"/>' }, 20), 0, 22),
@@ -60,13 +61,13 @@ export function drawTank({ color, label, form }: Make): Thing {
 }
 
 export function drawSpreader({ color, label, form }: Make): Thing {
-  const [width, taper] = ([[88, 1.9], [74, 2], [100, 1.75]] as const)[form];
-  const hopper = rise(roundedCorners(width, width * 0.8, 10), 84, color, taper, `<rect x="${-width * taper * 0.44}" y="${-width * taper * 0.35}" width="${width * taper * 0.88}" height="${width * taper * 0.7}" rx="12" fill="#0B0D12" fill-opacity=".55"/>
+  const [width, taper] = ([[92, 1.55], [80, 1.6], [104, 1.45]] as const)[form];
+  const hopper = rise(roundedCorners(width, width * 0.8, 10), 96, color, taper, `<rect x="${-width * taper * 0.44}" y="${-width * taper * 0.35}" width="${width * taper * 0.88}" height="${width * taper * 0.7}" rx="12" fill="#0B0D12" fill-opacity=".55"/>
 <rect x="${-width * taper * 0.36}" y="${-width * taper * 0.27}" width="${width * taper * 0.72}" height="${width * taper * 0.54}" rx="14" fill="#E0C084"/>`);
   return [
     ...rod(62, 6, STEEL, 1, `<path stroke="#6B7280" stroke-width="5" d="M-52 0h104M0-52v104"/>${dots(4, 30, 4)}`),
     ...move(rod(16, 20, INK), 0, 6),
-    ...move(box([width + 6, 34, width * 0.8 + 6], INK, { front: print(label, 6, 16), back: plate(label, 50) }, 6), 0, 26),
+    ...move(box([width + 6, 34, width * 0.8 + 6], INK, { front: print(label, 6, 16, width - 6), back: plate(label, 50) }, 6), 0, 26),
     ...move(hopper, 0, 60),
   ];
 }
@@ -81,11 +82,10 @@ export function drawHose({ color, label, form }: Make): Thing {
   const top = count * width;
   return [
     ...coil,
-    ...move(box([width * 2 + 12, top + 5, 12], INK, {}, 2), -radius + width / 2),
-    ...move(box([width * 2 + 12, top + 5, 12], INK, {}, 2), radius - width / 2),
+    ...[40, 160, 280].flatMap((angle) => turn(move(box([12, top + 4, width * 2 + 5], INK, {}, 2), 0, 0, radius - width / 2), 'y', angle)),
     ...tube(bend([0, width / 2, radius], [70, width / 2, radius + 6], [104, width / 2, radius + 24]), width, color),
     ...move(lying('right', width * 0.62, 26, BRASS), 114, width * 0.62, radius + 26),
-    ...move(box([50, 30, 2], '#F8F4EC', { front: print(label, 5, 12, '#1C1D20'), back: slots(2, 30) }, 2), -10, 8, radius + width / 2 + 2),
+    ...turn(move(box([50, 30, 2], '#F8F4EC', { front: print(label, 5, 15, 46, '#1C1D20') }, 2), 0, 12, radius + width / 2 + 2), 'y', -22),
   ];
 }
 
@@ -103,7 +103,7 @@ export function drawFilter({ color, label, form }: Make): Thing {
         ...rod(20, 12, color, 1.4),
         ...move(rod(29, height, '#C4D9E0'), 0, 12),
         ...move(rod(36, 14, color), 0, 12 + height),
-        ...move(rod(32, 26, INK, 1, print(label, 5, 14)), 0, 26 + height),
+        ...move(rod(32, 26, INK, 1, print(label, 5, 14, 50)), 0, 26 + height),
         ...both((side) => move(turn(nipple(INK), 'z', side * -90), side * 30, 40 + height)),
       ],
       -34,

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Part } from '../../world/goods/goods';
-import type { PartKind } from '../../world/goods/looks';
+import type { PartKind, PartLook } from '../../world/goods/looks';
 import { drawDroneAtWork } from '../drone-at-work';
 import { DRONE_SCENES } from '../drone-scenes';
 import * as flight from './flight-parts';
@@ -10,6 +10,7 @@ import { lying, STEEL } from './shape';
 import * as signal from './signal-parts';
 import { drawThing, measure, move, rod, type Thing, turn } from './solids';
 import * as spray from './spray-parts';
+import { FONT } from './type-setting';
 
 export type PartView = 'card' | 1 | 2 | 3 | 4;
 
@@ -50,15 +51,21 @@ const WIDE = [480, 360] as const;
 
 export function drawPart(part: Part, view: PartView): string {
   const [width, height] = view === 'card' ? SQUARE : WIDE;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}" font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, Microsoft YaHei, sans-serif">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}" ${FONT}>
 ${VIEWS[view](part)}</svg>`;
 }
 
-export function buildPart({ look, id, parameters }: Part) {
-  const [die] = createHash('md5').update(`part ${id}`).digest();
-  const label = parameters[0]?.[1] ?? '';
-  const { build, above = 23 } = KINDS[look.part];
-  return { thing: build({ color: look.color, label, form: (die % 3) as Make['form'] }), above };
+/** The thing alone, and from how high up it shows best. */
+export function buildPart({ part, color }: PartLook, label = '', form: Make['form'] = 0) {
+  const { build, above = 23 } = KINDS[part];
+  return { thing: build({ color, label, form }), above };
+}
+
+const rollDice = ({ id }: Part) => createHash('md5').update(`part ${id}`).digest();
+
+function buildGoods(part: Part) {
+  const form = (rollDice(part)[0] % 3) as Make['form'];
+  return buildPart(part.look, part.parameters[0]?.[1], form);
 }
 
 const drawStudio = ([width, height]: readonly [number, number]) =>
@@ -66,15 +73,15 @@ const drawStudio = ([width, height]: readonly [number, number]) =>
 
 const VIEWS: Record<PartView, (part: Part) => string> = {
   card: (part) => {
-    const { thing, above } = buildPart(part);
+    const { thing, above } = buildGoods(part);
     return drawStudio(SQUARE) + drawThing(thing, { side: -28, above }, [55, 60, 290, 280]);
   },
   1: (part) => {
-    const { thing, above } = buildPart(part);
+    const { thing, above } = buildGoods(part);
     return drawStudio(WIDE) + drawThing(thing, { side: 32, above: above - 5 }, [60, 45, 360, 270]);
   },
   2: (part) => {
-    const { thing, above } = buildPart(part);
+    const { thing, above } = buildGoods(part);
     return drawStudio(WIDE) + drawThing(thing, { side: 208, above: above + 8 }, [40, 10, 420, 380]);
   },
   3: drawUnpacked,
@@ -82,24 +89,29 @@ const VIEWS: Record<PartView, (part: Part) => string> = {
 };
 
 function drawUnpacked(part: Part) {
-  const { thing, above } = buildPart(part);
+  const { thing, above } = buildGoods(part);
   const { width, height, depth } = measure(thing);
-  const carton = power.drawCarton([width * 1.1, Math.max(60, height * 1.05), Math.max(70, depth * 1.1)], part.title);
+  const carton = power.drawCarton(
+    [Math.max(100, width * 1.1), Math.max(84, height * 1.05), Math.max(70, depth * 1.1)],
+    part.title,
+  );
   const all = [
     ...move(carton, -width * 0.62 - 10, 0, -depth * 0.35),
     ...move(thing, width * 0.55, 0, depth * 0.3),
     ...move(turn(power.drawManual(), 'y', 24), -width * 0.3, 0, depth * 0.35 + 60),
   ];
-  return drawStudio(WIDE) + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280]);
+  return (
+    drawStudio(WIDE) + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280])
+  );
 }
 
-const FIELDS = ['rice', 'orchard', 'maize', 'mountain', 'paddy'] as const;
+const FIELDS = ['orchard', 'mountain', 'paddy', 'patchwork', 'rapeseed'] as const;
 const TANKS = ['orange', 'white', 'yellow', 'teal'] as const;
 
 /** On a dirt road, beside a machine. */
 function drawOutdoors(part: Part) {
-  const [, field, tank] = createHash('md5').update(`part ${part.id}`).digest();
-  const { thing } = buildPart(part);
+  const [, field, tank] = rollDice(part);
+  const { thing } = buildGoods(part);
   return `<g transform="translate(0 -40)">${DRONE_SCENES[FIELDS[field % FIELDS.length]]}</g>
 <path fill="#C4B59F" d="M0 216q240-14 480 0v144H0z"/><path fill="#D8CBB7" d="M0 222q240-14 480 0v138H0z"/>
 <g transform="translate(-24 46) scale(.7)">${drawDroneAtWork('parked', TANKS[tank % TANKS.length])}</g>
@@ -120,13 +132,14 @@ const NUTS: Thing = [0, 1, 2].flatMap((index) =>
 
 /** In the workshop, between tools. */
 function drawOnBench(part: Part) {
-  const { thing, above } = buildPart(part);
-  const { width, depth } = measure(thing);
+  const { thing, above } = buildGoods(part);
+  const { width, height, depth } = measure(thing);
   const all = [
     ...thing,
     ...move(turn(SCREWDRIVER, 'y', 20), -width / 2 - 50, 0, depth / 2 + 30),
     ...move(NUTS, width / 2 + 16, 0, depth / 2 + 10),
   ];
+  const top = 172 - Math.min(80, height);
   return `<path fill="#E4DDD2" d="M0 0h480v360H0z"/>${TOOLS}<path fill="#C99F6E" d="M0 176h480v152H0z"/><path fill="#B98A58" d="M0 206h480v3H0zM0 254h480v3H0z"/><path fill="#8F6238" d="M0 328h480v32H0z"/>
-${drawThing(all, { side: 24, above: Math.min(above, 32) }, [70, 92, 340, 216])}`;
+${drawThing(all, { side: 24, above: Math.min(above, 32) }, [70, top, 340, 308 - top])}`;
 }

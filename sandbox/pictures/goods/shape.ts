@@ -1,6 +1,6 @@
-import { escapeHtml } from '../../http/escape-html';
 import { repeat } from '../scenes/ground';
 import { move, type Point, rod, type Thing, turn } from './solids';
+import { print } from './type-setting';
 
 /** By what two parts of one kind differ. */
 export interface Make {
@@ -14,16 +14,6 @@ export const INK = '#2E333D';
 export const STEEL = '#A3AAB4';
 export const WHITE = '#E9E6DF';
 export const BRASS = '#C99B45';
-
-/** How wide words are, in letters of their own height. */
-export const measureText = (words: string) =>
-  [...words].reduce((sum, letter) => sum + (letter > '\u2E80' ? 1 : 0.56), 0);
-
-/** Words around a point, smaller where they would be too wide. */
-export function print(words: string, y: number, size: number, width: number, color = '#FFF', x = 0) {
-  const fitting = Math.min(size, width / measureText(words));
-  return `<text x="${x}" y="${y}" text-anchor="middle" font-size="${fitting.toFixed(1)}" font-weight="700" fill="${color}">${escapeHtml(words)}</text>`;
-}
 
 export const BOLT = '<path fill="#FFF" d="M5-22l-18 25H0l-5 19L13-4H1z"/>';
 

@@ -1,5 +1,6 @@
-import { bend, both, dots, INK, lying, type Make, plate, print, STEEL, slots, WHITE } from './shape';
+import { bend, both, dots, INK, lying, type Make, plate, STEEL, slots, WHITE } from './shape';
 import { box, move, rod, type Thing, tube, turn } from './solids';
+import { print } from './type-setting';
 
 export function drawRemote({ color, label, form }: Make): Thing {
   const width = [196, 176, 214][form];
@@ -16,7 +17,9 @@ export function drawRemote({ color, label, form }: Make): Thing {
     ...box([width, 122, 28], INK, { front: screen, back: plate(label) }, 18),
     ...both(stick),
     ...both((side) => move(box([18, 66, 22], color, {}, 8), side * (width / 2 + 3), 24, -1)),
-    ...both((side) => move(turn(box([13, 64, 9], INK, {}, 4), 'z', side * -14), side * width * 0.3, 118, -4)),
+    ...both((side) =>
+      move(turn(box([13, 64, 9], INK, {}, 4), 'z', side * -14), side * width * 0.3, 118, -4),
+    ),
   ];
   return move(turn(body, 'x', -24), 0, 10);
 }
@@ -24,8 +27,30 @@ export function drawRemote({ color, label, form }: Make): Thing {
 export function drawAntenna({ color, label, form }: Make): Thing {
   if (form === 1) {
     const whip = (x: number, tilt: number) =>
-      move(turn([...rod(9, 16, '#C99B45'), ...move(rod(8, 30, INK), 0, 16), ...move(rod(7, 112, INK, 0.75), 0, 46), ...move(rod(7.4, 10, color), 0, 50)], 'z', tilt), x, 22);
-    return [...box([150, 22, 60], INK, { front: print(label, 5, 14, 110), top: dots(4, 18, 3), back: plate(label, 34) }, 5), ...whip(-44, 8), ...whip(44, -8)];
+      move(
+        turn(
+          [
+            ...rod(9, 16, '#C99B45'),
+            ...move(rod(8, 30, INK), 0, 16),
+            ...move(rod(7, 112, INK, 0.75), 0, 46),
+            ...move(rod(7.4, 10, color), 0, 50),
+          ],
+          'z',
+          tilt,
+        ),
+        x,
+        22,
+      );
+    return [
+      ...box(
+        [150, 22, 60],
+        INK,
+        { front: print(label, 5, 14, 110), top: dots(4, 18, 3), back: plate(label, 34) },
+        5,
+      ),
+      ...whip(-44, 8),
+      ...whip(44, -8),
+    ];
   }
   const dome: Thing = [
     ...rod(58, 12, INK),
@@ -37,7 +62,16 @@ export function drawAntenna({ color, label, form }: Make): Thing {
   ];
   const height = form === 0 ? 96 : 40;
   return [
-    ...[90, 210, 330].flatMap((angle) => tube([[0, height * 0.7, 0], [64 * Math.cos((angle * Math.PI) / 180), 4, 64 * Math.sin((angle * Math.PI) / 180)]], 8, STEEL)),
+    ...[90, 210, 330].flatMap((angle) =>
+      tube(
+        [
+          [0, height * 0.7, 0],
+          [64 * Math.cos((angle * Math.PI) / 180), 4, 64 * Math.sin((angle * Math.PI) / 180)],
+        ],
+        8,
+        STEEL,
+      ),
+    ),
     ...move(rod(8, height * 0.6, INK), 0, height * 0.4),
     ...move(dome, 0, height),
   ];
@@ -55,7 +89,12 @@ export function drawRadar({ color, label, form }: Make): Thing {
   const width = form === 0 ? 150 : 116;
   const front = `<rect x="${12 - width / 2}" y="-34" width="${width - 24}" height="56" rx="8" fill="#14161B"/><g fill="none" stroke="${color}" stroke-width="4" stroke-linecap="round"><path d="M-8 6q8-8 16 0M-18-5q18-17 36 0M-28-16q28-25 56 0"/></g>${print(label, 38, 13, width - 30)}`;
   return [
-    ...both((side) => move(box([10, 70, 36], STEEL, { right: dots(2, 8, 4), left: dots(2, 8, 4) }, 3), side * (width / 2 + 6))),
+    ...both((side) =>
+      move(
+        box([10, 70, 36], STEEL, { right: dots(2, 8, 4), left: dots(2, 8, 4) }, 3),
+        side * (width / 2 + 6),
+      ),
+    ),
     ...move(box([width + 24, 7, 60], STEEL, { top: dots(4, 22, 3) }, 2), 0, 0),
     ...move(turn(box([width, 92, 34], INK, { front, back: plate(label) }, 12), 'x', -8), 0, 16),
     ...move(box([width * 0.6, 6, 36], color, {}, 2), 0, 106, -8),
@@ -70,11 +109,28 @@ export function drawCamera({ color, label, form }: Make): Thing {
     ...move(lying('ahead', radius, 18, '#14161B'), x, y, 44),
     ...move(lying('ahead', radius + 2, 8, color, glass(radius)), x, y, 56),
   ];
-  const [width, height] = ([[92, 76], [112, 78], [80, 88]] as const)[form];
+  const [width, height] = (
+    [
+      [92, 76],
+      [112, 78],
+      [80, 88],
+    ] as const
+  )[form];
   return [
-    ...move(box([width, height, 70], INK, { top: print(label, 30, 10, width - 10), back: plate(label, 60), right: slots(5, 40) }, 14), 0, 8),
+    ...move(
+      box(
+        [width, height, 70],
+        INK,
+        { top: print(label, 30, 10, width - 10), back: plate(label, 60), right: slots(5, 40) },
+        14,
+      ),
+      0,
+      8,
+    ),
     ...(form === 1 ? [...lens(24, -24, 48), ...lens(14, 28, 48)] : lens(27, 0, 50)),
-    ...both((side) => move(lying('right', 20, 14, color, dots(4, 12, 2.5)), side * (width / 2 + 8), 46)),
+    ...both((side) =>
+      move(lying('right', 20, 14, color, dots(4, 12, 2.5)), side * (width / 2 + 8), 46),
+    ),
     ...both((side) => move(box([11, 88, 26], STEEL, {}, 4), side * (width / 2 + 20), 34)),
     ...move(box([width + 52, 11, 30], STEEL, {}, 4), 0, 120),
     ...move(rod(20, 16, INK), 0, 131),

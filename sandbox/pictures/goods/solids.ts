@@ -1,3 +1,5 @@
+import { mix } from './colors';
+
 /** To the right, up, and towards whoever looks from the front. */
 export type Point = readonly [x: number, y: number, z: number];
 export type Outline = (readonly [x: number, y: number])[];
@@ -98,7 +100,9 @@ export function rise(outline: Outline, height: number, color: string, taper = 1,
 export const rod = (radius: number, height: number, color: string, taper = 1, top = ''): Thing =>
   rise(circle(radius), height, color, taper, top).map((solid) => ({ ...solid, isRound: true }));
 
-export const tube = (line: Point[], width: number, color: string): Thing => [{ line, width, color }];
+export const tube = (line: Point[], width: number, color: string): Thing => [
+  { line, width, color },
+];
 
 /** Its points lie flat, around 0. */
 export const ring = (radius: number, width: number, color: string): Thing =>
@@ -220,17 +224,6 @@ function sortByDepth(solids: Thing) {
 /** Where the light comes from, for whoever looks. */
 const LIGHT: Point = [-0.45, 0.74, 0.5];
 
-/** Mixes a part of another colour in. */
-export const mix = (color: string, other: string, part: number) =>
-  `#${[1, 3, 5]
-    .map((at) => {
-      const [from, to] = [color, other].map((text) => Number.parseInt(text.slice(at, at + 2), 16));
-      return Math.round(from + (to - from) * part)
-        .toString(16)
-        .padStart(2, '0');
-    })
-    .join('')}`;
-
 function shade(color: string, normal: Point) {
   const light = dot(normal, LIGHT);
   if (light > 0.5) return mix(color, '#FFFFFF', (light - 0.5) * 0.55);
@@ -238,7 +231,8 @@ function shade(color: string, normal: Point) {
 }
 
 const round = (value: number) => Math.round(value * 10) / 10;
-const toPath = (points: Point[]) => `M${points.map(([x, y]) => `${round(x)} ${round(-y)}`).join(' ')}`;
+const toPath = (points: Point[]) =>
+  `M${points.map(([x, y]) => `${round(x)} ${round(-y)}`).join(' ')}`;
 
 /** The line around points, as seen. */
 function surround(points: Point[]) {
@@ -287,7 +281,10 @@ function drawFlatSides({ color }: Prism, sides: Face[]) {
       const light = dot(normal, LIGHT);
       if (light - last < 0.16) return '';
       last = light;
-      return fill(shade(color, normal), surround(sorted.slice(index).flatMap(({ corners }) => corners)));
+      return fill(
+        shade(color, normal),
+        surround(sorted.slice(index).flatMap(({ corners }) => corners)),
+      );
     })
     .join('');
 }
@@ -364,10 +361,17 @@ export function drawThing(
     above,
   );
   const points = solids.flatMap(pointsOf);
-  const [left, right] = [Math.min, Math.max].map((find) => find(...points.map((point) => point[0])));
-  const [top, bottom] = [Math.min, Math.max].map((find) => find(...points.map((point) => -point[1])));
+  const [left, right] = [Math.min, Math.max].map((find) =>
+    find(...points.map((point) => point[0])),
+  );
+  const [top, bottom] = [Math.min, Math.max].map((find) =>
+    find(...points.map((point) => -point[1])),
+  );
   const scale = Math.min(width / (right - left), height / (bottom - top));
-  const place = [x + width / 2 - ((left + right) / 2) * scale, y + height / 2 - ((top + bottom) / 2) * scale];
+  const place = [
+    x + width / 2 - ((left + right) / 2) * scale,
+    y + height / 2 - ((top + bottom) / 2) * scale,
+  ];
   return `<g transform="translate(${place.map(round)}) scale(${scale.toFixed(3)})"><g fill="#2B241C" opacity=".15">${shadow.map(drawShadow).join('')}</g>
 ${sortByDepth(solids)
   .map((solid) => (isTube(solid) ? drawTube(solid) : drawPrism(solid)))

@@ -3,6 +3,7 @@ import { mix } from './colors';
 import { between, type Point, plus, ring, type Stage } from './stage';
 
 export const CARBON = '#33363D';
+export const MUD = '#9A7C58';
 
 export interface Rotor {
   at: Point;
@@ -35,7 +36,13 @@ export function placeRotors({ look, dice }: Style, height: number, reach: number
   });
 }
 
-export function drawArms(stage: Stage, style: Style, rotors: Rotor[], middle: Point, inner: number) {
+export function drawArms(
+  stage: Stage,
+  style: Style,
+  rotors: Rotor[],
+  middle: Point,
+  inner: number,
+) {
   const { look, dice } = style;
   const [body, detail] = look.colors;
   const color = dice[6] % 3 === 0 ? mix(body, CARBON, 0.15) : CARBON;
@@ -63,7 +70,12 @@ function drawBeam(stage: Stage, root: Point, end: Point, color: string, detail: 
     const at = between(root, end, share);
     const low = plus(at, [0, 0, -height]);
     const high = plus(at, [0, 0, height]);
-    return [plus(low, side(-size)), plus(high, side(-size)), plus(high, side(size)), plus(low, side(size))];
+    return [
+      plus(low, side(-size)),
+      plus(high, side(-size)),
+      plus(high, side(size)),
+      plus(low, side(size)),
+    ];
   };
   stage.block(slice(0, 6.5, 6), slice(1, 4, 4), color);
   stage.block(slice(0.12, 7.2, 6.6), slice(0.22, 7, 6.3), detail);
@@ -84,12 +96,15 @@ function drawTube(
 /** One ring through all motors. */
 function drawRing(stage: Stage, rotors: Rotor[], color: string) {
   const [wide, long] = [0, 1].map((axis) => Math.max(...rotors.map(({ at }) => at[axis])));
-  const tops = rotors.length === 6 ? [1, Math.sin(Math.PI / 3)] : [Math.cos(Math.PI / rotors.length), Math.cos(Math.PI / rotors.length)];
+  const tops =
+    rotors.length === 6
+      ? [1, Math.sin(Math.PI / 3)]
+      : [Math.cos(Math.PI / rotors.length), Math.cos(Math.PI / rotors.length)];
   const height = rotors[0].at[2] - 7;
   const points = ring([0, 0, height], wide / tops[0], long / tops[1], 2, 48);
   for (let start = 0; start < points.length; start += 4) {
     const piece = [0, 1, 2, 3, 4].map((step) => points[(start + step) % points.length]);
-    stage.part(plus(piece[2], [0, 0, -6]), () => stage.tube(piece, 3.4, color, true));
+    stage.part(plus(piece[2], [0, 0, -6]), () => stage.tube(piece, 3.4, color));
   }
 }
 
@@ -103,11 +118,11 @@ function drawRotor(stage: Stage, style: Style, { at, angle, radius }: Rotor, ind
   ];
   const blades = (height: number, turn: number) =>
     drawBlades(stage, style, [x, y, z + height], radius, angle + turn, index);
-  if (look.isCoaxial && stage.camera.pitch >= 0) blades(-19, 62);
+  if (look.isCoaxial && stage.camera.pitch >= 0) blades(-16, 62);
   stage.loft(can(-14, -3), CARBON);
   stage.loft(can(-3, 4), look.colors[1], 0.6);
-  if (look.isCoaxial && stage.camera.pitch < 0) blades(-19, 62);
-  blades(7, 90);
+  if (look.isCoaxial && stage.camera.pitch < 0) blades(-16, 62);
+  blades(5, 90);
 }
 
 const BLADE = [
@@ -153,7 +168,7 @@ function drawBlades(
     stage.face(blade(BLADE), color, isHovering ? ' fill-opacity=".45"' : '');
     if (tip > 0 && !isHovering) stage.face(blade(TIP), tip === 1 ? look.colors[1] : '#D0493A');
   }
-  stage.face(ring([x, y, z + 1], radius * 0.07, radius * 0.07, 2, 8), '#6C717A');
+  stage.face(ring([x, y, z + 1], 2.6, 2.6, 2, 8), '#6C717A');
 }
 
 /** Two skids on the ground. */
@@ -163,7 +178,8 @@ export function drawLegs(
   [top, ground]: readonly [top: number, ground: number],
   [wide, long]: readonly [wide: number, long: number],
 ) {
-  const color = dice[11] % 3 === 1 ? look.colors[1] : CARBON;
+  const wear = look.wear ?? 0;
+  const color = mix(dice[11] % 3 === 1 ? look.colors[1] : CARBON, MUD, wear * 0.16);
   const radius = look.frame === 'sturdy' ? 2.8 : 2.1;
   for (const side of [-1, 1]) {
     const foot = side * (wide + 9);
@@ -181,9 +197,20 @@ export function drawLegs(
     ].map(([y, z]): Point => [foot, y, ground + z]);
     if (!ground) {
       stage.part([0, 0, -500], () =>
-        stage.stroke([plus(skid[1], [2, 0, -2]), plus(skid[2], [2, 0, -2])], '#2B251F', radius * 3.4, ' stroke-opacity=".28"'),
+        stage.stroke(
+          [plus(skid[1], [2, 0, -2]), plus(skid[2], [2, 0, -2])],
+          '#2B251F',
+          radius * 3.4,
+          ' stroke-opacity=".28"',
+        ),
       );
     }
-    stage.part([foot, 0, ground], () => stage.tube(skid, radius * 1.2, color, true));
+    stage.part([foot, 0, ground], () => {
+      stage.tube(skid, radius * 1.2, color, true);
+      for (let index = 0; index < wear * 4; index++) {
+        const at: Point = [foot, ((dice[index] / 128 - 1) * long * 2) / 3, ground + 2];
+        stage.stroke([at, plus(at, [0, 3 + (dice[index + 1] % 7), 0.6])], MUD, radius * 1.7);
+      }
+    });
   }
 }

@@ -1,6 +1,7 @@
 import type { MachineLook } from '../../world/goods/looks';
 import { isDark, mix } from './colors';
 import { CARBON, type Style } from './machine-frame';
+import { refine } from './machine-shells';
 import { type Point, plus, ring, type Stage } from './stage';
 
 interface Load {
@@ -55,42 +56,118 @@ function drawTank(stage: Stage, { look, dice, isFlying }: Style, height: number)
     const rings = barrel([0, -8], slices, isRound ? 2.6 : 5, 28);
     stage.loft(rings, (_, layer) => (layer < 4 ? liquid : MILK), 0.5);
     const [x, y] = [isRound ? 0 : 18, -long + 4];
-    stage.loft(barrel([x, y], [[top - 3, 8, 8], [top + 2, 8, 8], [top + 3, 6.5, 6.5]], 2, 14), look.colors[1]);
+    stage.loft(
+      barrel(
+        [x, y],
+        [
+          [top - 3, 8, 8],
+          [top + 2, 8, 8],
+          [top + 3, 6.5, 6.5],
+        ],
+        2,
+        14,
+      ),
+      look.colors[1],
+    );
     for (const share of [0.3, 0.45, 0.6, 0.75]) {
       const z = bottom + (top - bottom) * share;
-      stage.stroke([[-13, -long - 8, z], [share === 0.6 ? -3 : -7, -long - 8.5, z]], '#6C7A80', 1);
+      stage.stroke(
+        [
+          [-13, -long - 8, z],
+          [share === 0.6 ? -3 : -7, -long - 8.5, z],
+        ],
+        '#6C7A80',
+        1,
+      );
     }
   });
   for (const side of [-1, 1]) {
     const end = side * (78 + (dice[13] % 3) * 8);
     const rod = bottom + 10;
     stage.part([side * 60, 0, rod], () => {
-      stage.tube([[side * wide * 0.9, 0, rod + 4], [end, 0, rod]], 1.7, CARBON);
-      stage.tube([[side * wide * 0.8, 0, rod + 14], [side * (wide + 12), -1, rod + 9], [end * 0.8, -1, rod + 3]], 0.9, look.colors[1]);
+      stage.tube(
+        [
+          [side * wide * 0.9, 0, rod + 4],
+          [end, 0, rod],
+        ],
+        1.7,
+        CARBON,
+      );
+      stage.tube(
+        [
+          [side * wide * 0.8, 0, rod + 14],
+          [side * (wide + 12), -1, rod + 9],
+          [end * 0.8, -1, rod + 3],
+        ],
+        0.9,
+        look.colors[1],
+      );
       for (const share of [0.66, 0.83, 1]) {
         const x = end * share;
-        stage.loft(barrel([x, 0], [[rod - 8, 1.6, 1.6], [rod - 5, 3, 3], [rod + 2, 3, 3]], 2, 10), look.colors[1]);
-        if (isFlying) drawMist(stage, [x, 0, rod - 8]);
+        stage.loft(
+          barrel(
+            [x, 0],
+            [
+              [rod - 8, 1.6, 1.6],
+              [rod - 5, 3, 3],
+              [rod + 2, 3, 3],
+            ],
+            2,
+            10,
+          ),
+          look.colors[1],
+        );
+        if (isFlying) stage.beyond(() => drawMist(stage, [x, 0, rod - 8]));
       }
     });
   }
 }
 
 const drawMist = (stage: Stage, at: Point) =>
-  stage.face([at, plus(at, [-22, 0, -95]), plus(at, [0, 0, -101]), plus(at, [22, 0, -95])], '#FFFFFF', ' fill-opacity=".5"');
+  stage.face(
+    [at, plus(at, [-22, 0, -95]), plus(at, [0, 0, -101]), plus(at, [22, 0, -95])],
+    '#FFFFFF',
+    ' fill-opacity=".5"',
+  );
 
 function drawSpreader(stage: Stage, { look, dice, isFlying }: Style, height: number) {
   const [top, bottom] = [height - 9, height - 60];
   const power = dice[12] % 2 ? 2.2 : 5;
   const color = dice[12] % 3 ? mix(look.colors[1], '#FFFFFF', 0.12) : MILK;
   stage.part([0, 0, bottom + 20], () => {
-    const disc = barrel([0, 0], [[bottom, 23, 23], [bottom + 3, 24, 24], [bottom + 4, 8, 8]], 2);
+    const disc = barrel(
+      [0, 0],
+      [
+        [bottom, 23, 23],
+        [bottom + 3, 24, 24],
+        [bottom + 4, 8, 8],
+      ],
+      2,
+    );
     stage.loft(disc, STEEL, 0.7);
     for (let angle = 200; angle <= 340; angle += 28) {
       const [x, y] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
-      stage.stroke([[x * 7, y * 7, bottom + 5], [x * 22, y * 22, bottom + 5]], '#6C717A', 1.6);
+      stage.stroke(
+        [
+          [x * 7, y * 7, bottom + 5],
+          [x * 22, y * 22, bottom + 5],
+        ],
+        '#6C717A',
+        1.6,
+      );
     }
-    stage.loft(barrel([0, 0], [[bottom + 5, 9, 9], [bottom + 12, 10, 10]], 2, 16), CARBON);
+    stage.loft(
+      barrel(
+        [0, 0],
+        [
+          [bottom + 5, 9, 9],
+          [bottom + 12, 10, 10],
+        ],
+        2,
+        16,
+      ),
+      CARBON,
+    );
     const hopper = [
       [bottom + 12, 12, 12],
       [bottom + 24, 29, 30],
@@ -101,17 +178,28 @@ function drawSpreader(stage: Stage, { look, dice, isFlying }: Style, height: num
     ] as const;
     stage.loft(barrel([0, 0], hopper, power, 28), (_, layer) => (layer > 2 ? CARBON : color), 0.4);
     if (!isFlying) {
-      for (let index = 0; index < 26; index++) {
-        const [turn, far] = [index * 2.4, 22 + ((index * 29) % 34)];
+      for (let index = 0; index < 44; index++) {
+        const [turn, far] = [index * 2.4, 26 + ((index * index * 7) % 31)];
         const grain: Point = [Math.cos(turn) * far, Math.sin(turn) * far, 0.5];
-        stage.sprite(grain, (x, y) => `<ellipse cx="${x.toFixed()}" cy="${y.toFixed()}" rx="1.7" ry="1.2" fill="#C99A4A"/>`);
+        stage.sprite(
+          grain,
+          (x, y) =>
+            `<ellipse cx="${x.toFixed()}" cy="${y.toFixed()}" rx="1.7" ry="1.2" fill="#C99A4A"/>`,
+        );
       }
     } else {
       for (let index = 0; index < 64; index++) {
         const [turn, fall] = [index * 2.4, 6 + ((index * 37) % 90)];
         const spread = 20 + fall * 0.9 * (0.6 + ((index * 13) % 10) / 20);
-        const grain: Point = [Math.cos(turn) * spread, Math.sin(turn) * spread * 0.6, bottom - fall * 0.9];
-        stage.sprite(grain, (x, y) => `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="1.7" fill="#F1DDA6"/>`);
+        const grain: Point = [
+          Math.cos(turn) * spread,
+          Math.sin(turn) * spread * 0.6,
+          bottom - fall * 0.9,
+        ];
+        stage.sprite(
+          grain,
+          (x, y) => `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="1.7" fill="#F1DDA6"/>`,
+        );
       }
     }
   });
@@ -121,47 +209,125 @@ function drawHook(stage: Stage, { look, dice }: Style, height: number) {
   const winch = height - 18;
   stage.part([0, 0, winch], () => {
     stage.block(...cuboid([0, 0, winch - 2], 17, 9, 9), CARBON);
-    stage.tube([[-13, -3, winch - 6], [13, -3, winch - 6]], 7.5, look.colors[1]);
-    stage.tube([[-9, -3, winch - 6], [9, -3, winch - 6]], 6, STEEL);
-    stage.stroke([[-2, -7, winch - 8], [0, 0, 46]], '#3A3E47', 1.3);
+    stage.tube(
+      [
+        [-13, -3, winch - 6],
+        [13, -3, winch - 6],
+      ],
+      7.5,
+      look.colors[1],
+    );
+    stage.tube(
+      [
+        [-9, -3, winch - 6],
+        [9, -3, winch - 6],
+      ],
+      6,
+      STEEL,
+    );
+    stage.stroke(
+      [
+        [-2, -7, winch - 8],
+        [0, 0, 62],
+      ],
+      '#3A3E47',
+      1.3,
+    );
   });
-  const kinds = [drawCrate, drawBigBag, drawTimber, drawDrums];
   stage.part([0, 0, 14], () => {
-    kinds[dice[12] % kinds.length](stage);
-    for (const corner of [[-19, -14], [19, -14], [19, 14], [-19, 14]] as const) {
-      stage.stroke([[...corner, 26], [0, 0, 43]], look.colors[1], 1.5);
+    HUNG[dice[12] % HUNG.length](stage);
+    for (const corner of [
+      [-25, 18],
+      [25, 18],
+      [-25, -18],
+      [25, -18],
+    ] as const) {
+      stage.stroke(
+        [
+          [...corner, 35],
+          [0, 0, 58],
+        ],
+        look.colors[1],
+        1.7,
+      );
     }
-    stage.loft(barrel([0, 0], [[41, 3, 3], [43, 4.4, 4.4], [49, 4.4, 4.4], [51, 2.4, 2.4]], 2, 10), '#D0493A');
+    const hook = [
+      [56, 3, 3],
+      [58, 5, 5],
+      [65, 5, 5],
+      [67, 2.4, 2.4],
+    ] as const;
+    stage.loft(barrel([0, 0], hook, 2, 10), '#D0493A');
   });
 }
 
+/** What hangs on a hook; each stands on the ground, 35 high. */
+const HUNG = [drawCrate, drawBigBag, drawTimber, drawDrums];
+
 function drawCrate(stage: Stage) {
-  stage.block(...cuboid([0, 0, 3], 19, 14, 23), '#C99A62');
-  for (const z of [3, 11, 19]) {
-    stage.block(...cuboid([0, 0, z], 20, 15, 5.5), '#DDB27C');
+  stage.block(...cuboid([0, 0, 4], 25, 18, 30), '#B98449');
+  for (const z of [3, 14, 25]) stage.block(...cuboid([0, 0, z], 26, 19, 9), '#DDB27C');
+  for (const [x, y] of [
+    [-23, -20],
+    [23, -20],
+    [-23, 20],
+    [23, 20],
+  ] as const) {
+    stage.part([x, y, 18], () => stage.block(...cuboid([x, y, 1], 3, 1, 34), '#C4925A'));
   }
-  for (const x of [-17, 17]) stage.block(...cuboid([x, -15.5, 1], 2.4, 1, 26), '#B98449');
 }
 
 function drawBigBag(stage: Stage) {
-  const slices = [[1, 17, 13], [4, 20, 15], [13, 21, 16], [22, 20, 15], [27, 17, 13]] as const;
-  stage.loft(barrel([0, 0], slices, 4), '#EFE9DC', 0.05);
-  stage.stroke([[-12, -16, 8], [-12, -16, 23]], '#4C708F', 2);
-  stage.stroke([[12, -16, 8], [12, -16, 23]], '#4C708F', 2);
+  const slices = [
+    [1, 22, 16],
+    [4, 26, 19],
+    [16, 28, 21],
+    [28, 27, 20],
+    [33, 25, 18],
+    [35, 21, 15],
+  ] as const;
+  stage.loft(refine(barrel([0, 0], slices, 4)), '#EFE9DC', 0.05);
+  for (const x of [-15, 15])
+    stage.stroke(
+      [
+        [x, -20, 6],
+        [x, -21.5, 16],
+        [x, -19, 33],
+      ],
+      '#4C708F',
+      2.6,
+    );
 }
 
 function drawTimber(stage: Stage) {
-  const bars = [[-9, 3], [9, 3], [-9, 12], [9, 12], [-9, 21], [9, 21]] as const;
-  for (const [y, z] of [...bars].sort((one, other) => other[0] - one[0] || one[1] - other[1])) {
-    stage.block(...cuboid([0, y, z], 32, 7.6, 7.6), z === 12 ? '#D2A671' : '#DEB582');
+  for (const y of [11, -11]) {
+    for (const z of [1, 12.5, 24]) stage.block(...cuboid([0, y, z], 44, 10.2, 10.6), '#DEB582');
   }
-  for (const x of [-17, 17]) stage.stroke([[x, -17, 3], [x, -17, 28.6], [x, 17, 28.6]], '#3A3E47', 1.8);
+  for (const x of [-24, 24])
+    stage.stroke(
+      [
+        [x, -21.6, 2],
+        [x, -21.6, 35],
+        [x, 21, 35],
+      ],
+      '#3A3E47',
+      2.2,
+    );
 }
 
 function drawDrums(stage: Stage) {
-  stage.block(...cuboid([0, 0, 0], 24, 14, 3), '#B98449');
-  for (const x of [-11.5, 11.5]) {
-    const slices = [[3, 10.5, 10.5], [11, 10.5, 10.5], [12, 11.3, 11.3], [13, 10.5, 10.5], [25, 10.5, 10.5]] as const;
+  stage.block(...cuboid([0, 0, 0], 31, 18, 4), '#B98449');
+  for (const x of [-15, 15]) {
+    const slices = [
+      [4, 14, 14],
+      [14, 14, 14],
+      [15, 15, 15],
+      [16, 14, 14],
+      [25, 14, 14],
+      [26, 15, 15],
+      [27, 14, 14],
+      [35, 14, 14],
+    ] as const;
     stage.loft(barrel([x, 0], slices, 2, 18), '#3F6F8C', 0.5);
   }
 }
@@ -183,11 +349,20 @@ function drawBox(stage: Stage, { look, dice }: Style, height: number) {
     ] as const;
     stage.loft(barrel([0, 0], slices, 11, 36), (_, layer) => (layer === 3 ? trim : color), 0.3);
     const front = -long - 0.4;
-    stage.face([[-6, front, top - 15], [6, front, top - 15], [6, front, top - 8], [-6, front, top - 8]], '#3A3E47');
+    stage.face(
+      [
+        [-6, front, top - 15],
+        [6, front, top - 15],
+        [6, front, top - 8],
+        [-6, front, top - 8],
+      ],
+      '#3A3E47',
+    );
     stage.decal([0, front, (bottom + top - 13) / 2], [0.95, 0, 0], [0, 0, -0.95], style_mark(trim));
   });
 }
-const style_mark = (color: string) => `<path fill="${color}" d="M-9-7L0-11 9-7V5L0 10-9 5z"/><path fill="#FFF" fill-opacity=".35" d="M0-2L9-7V5L0 10z"/>`;
+const style_mark = (color: string) =>
+  `<path fill="${color}" d="M-9-7L0-11 9-7V5L0 10-9 5z"/><path fill="#FFF" fill-opacity=".35" d="M0-2L9-7V5L0 10z"/>`;
 
 function drawLance(stage: Stage, { look, dice, isFlying }: Style, height: number) {
   const [level, tip] = [height - 16, -138 - (dice[13] % 3) * 8];
@@ -196,28 +371,99 @@ function drawLance(stage: Stage, { look, dice, isFlying }: Style, height: number
     stage.block(...cuboid([0, -14, level - 12], 12, 10, 10), look.colors[1]);
   });
   stage.part([0, -90, level], () => {
-    stage.tube([[0, -20, level - 5], [0, tip, level - 5]], 2.6, STEEL);
-    stage.tube([[0, -24, level - 5], [0, -48, level - 5]], 3.8, look.colors[1]);
+    stage.tube(
+      [
+        [0, -20, level - 5],
+        [0, tip, level - 5],
+      ],
+      2.6,
+      STEEL,
+    );
+    stage.tube(
+      [
+        [0, -24, level - 5],
+        [0, -48, level - 5],
+      ],
+      3.8,
+      look.colors[1],
+    );
     if (dice[12] % 2) {
-      stage.tube([[-17, tip, level - 5], [17, tip, level - 5]], 2.4, CARBON);
-      for (const x of [-15, -5, 5, 15]) stage.tube([[x, tip, level - 5], [x, tip - 7, level - 5]], 1.6, look.colors[1]);
+      stage.tube(
+        [
+          [-17, tip, level - 5],
+          [17, tip, level - 5],
+        ],
+        2.4,
+        CARBON,
+      );
+      for (const x of [-15, -5, 5, 15])
+        stage.tube(
+          [
+            [x, tip, level - 5],
+            [x, tip - 7, level - 5],
+          ],
+          1.6,
+          look.colors[1],
+        );
     } else {
-      stage.tube([[0, tip + 4, level - 5], [0, tip - 10, level - 5]], 4.4, CARBON);
-      stage.tube([[0, tip - 8, level - 5], [0, tip - 13, level - 5]], 3, look.colors[1]);
+      stage.tube(
+        [
+          [0, tip + 4, level - 5],
+          [0, tip - 10, level - 5],
+        ],
+        4.4,
+        CARBON,
+      );
+      stage.tube(
+        [
+          [0, tip - 8, level - 5],
+          [0, tip - 13, level - 5],
+        ],
+        3,
+        look.colors[1],
+      );
     }
     if (isFlying) {
-      const jet = (wide: number): Point[] => [[0, tip - 10, level - 5], [-wide, tip - 90, level + 12], [wide, tip - 90, level - 18]];
-      stage.face(jet(26), '#FFFFFF', ' fill-opacity=".55"');
-      stage.face(jet(12), '#FFFFFF', ' fill-opacity=".5"');
+      const jet = (wide: number): Point[] => [
+        [0, tip - 10, level - 5],
+        [-wide, tip - 90, level + 12],
+        [wide, tip - 90, level - 18],
+      ];
+      stage.beyond(() => {
+        stage.face(jet(26), '#FFFFFF', ' fill-opacity=".55"');
+        stage.face(jet(12), '#FFFFFF', ' fill-opacity=".5"');
+      });
     }
   });
   const hose = look.colors[1];
   const floor = isFlying ? -190 : 1.5;
   stage.part([44, 30, 4], () => {
-    const path: Point[] = [[8, 14, level - 8], [24, 30, level - 12], [40, 40, level * 0.55], [50, 42, level * 0.25], [62, 40, 5]];
-    if (isFlying) return stage.tube([[8, 14, level - 8], [18, 30, level - 26], [22, 36, level - 90], [20, 36, floor]], 1.7, hose, true);
+    const path: Point[] = [
+      [8, 14, level - 8],
+      [24, 30, level - 12],
+      [40, 40, level * 0.55],
+      [50, 42, level * 0.25],
+      [62, 40, 5],
+    ];
+    if (isFlying) {
+      const hanging: Point[] = [
+        [8, 14, level - 8],
+        [18, 30, level - 26],
+        [22, 36, level - 90],
+        [20, 36, floor],
+      ];
+      return stage.beyond(() => stage.tube(hanging, 1.7, hose, true));
+    }
     for (const lift of [0, 3.6, 7.2]) {
-      stage.tube([...ring([62, 20, floor + lift], 24 - lift / 3, 24 - lift / 3, 2, 24), [86 - lift / 3, 20, floor + lift]], 2, hose, true);
+      stage.tube(
+        [
+          ...ring([62, 20, floor + lift], 24 - lift / 3, 24 - lift / 3, 2, 24),
+          [86 - lift / 3, 20, floor + lift],
+        ],
+        2,
+        hose,
+        true,
+      );
     }
     stage.tube(path, 2, hose, true);
   });
@@ -227,13 +473,48 @@ function drawCamera(stage: Stage, { look, dice }: Style, height: number) {
   const [y, z] = [-36, height - 24];
   const size = 14 + (dice[12] % 3);
   stage.part([0, y, z], () => {
-    stage.tube([[0, y, height - 9], [0, y, z + size + 4]], 4, CARBON);
-    stage.tube([[0, y + 4, z + size + 3], [size + 5, y + 4, z + size + 1], [size + 6, y, z - 2]], 2.4, look.colors[1], true);
+    stage.tube(
+      [
+        [0, y, height - 9],
+        [0, y, z + size + 4],
+      ],
+      4,
+      CARBON,
+    );
+    stage.tube(
+      [
+        [0, y + 4, z + size + 3],
+        [size + 5, y + 4, z + size + 1],
+        [size + 6, y, z - 2],
+      ],
+      2.4,
+      look.colors[1],
+      true,
+    );
     if (dice[12] % 2) {
-      const ball = [-1, -0.86, -0.5, 0, 0.5, 0.86, 0.99].map((share) => [z + share * size, Math.sqrt(1 - share ** 2) * size + 0.5, Math.sqrt(1 - share ** 2) * size + 0.5] as const);
+      const ball = [-1, -0.86, -0.5, 0, 0.5, 0.86, 0.99].map(
+        (share) =>
+          [
+            z + share * size,
+            Math.sqrt(1 - share ** 2) * size + 0.5,
+            Math.sqrt(1 - share ** 2) * size + 0.5,
+          ] as const,
+      );
       stage.loft(barrel([0, y], ball, 2, 20), '#3A3E47', 0.9);
     } else {
-      stage.loft(barrel([0, y], [[z - size * 0.8, size, size * 0.8], [z + size * 0.8, size, size * 0.8]], 6, 24), '#3A3E47', 0.6);
+      stage.loft(
+        barrel(
+          [0, y],
+          [
+            [z - size * 0.8, size, size * 0.8],
+            [z + size * 0.8, size, size * 0.8],
+          ],
+          6,
+          24,
+        ),
+        '#3A3E47',
+        0.6,
+      );
     }
     drawLens(stage, [0, y - size * (dice[12] % 2 ? 1 : 0.84), z], size * 0.72);
   });
@@ -241,24 +522,50 @@ function drawCamera(stage: Stage, { look, dice }: Style, height: number) {
 
 /** Looks to the front. */
 function drawLens(stage: Stage, at: Point, size: number) {
-  const circle = (radius: number, out: number) => ring([0, 0, 0], radius, radius, 2, 20).map(([x, z]) => plus(at, [x, -out, z]));
+  const circle = (radius: number, out: number) =>
+    ring([0, 0, 0], radius, radius, 2, 20).map(([x, z]) => plus(at, [x, -out, z]));
   if (stage.camera.yaw < -80 || stage.camera.yaw > 80) return;
   stage.face(circle(size, 0), '#16171B');
   stage.face(circle(size, 3), '#54585F');
   stage.face(circle(size * 0.84, 3.4), '#15161A');
   stage.face(circle(size * 0.6, 3.5), '#2F4E74');
   stage.face(circle(size * 0.34, 3.6), '#0E1320');
-  stage.sprite(plus(at, [-size * 0.25, -4, size * 0.3]), (x, y, scale) => `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${(size * 0.15 * scale).toFixed(1)}" fill="#E5F0FF"/>`);
+  stage.sprite(
+    plus(at, [-size * 0.25, -4, size * 0.3]),
+    (x, y, scale) =>
+      `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${(size * 0.15 * scale).toFixed(1)}" fill="#E5F0FF"/>`,
+  );
 }
 
 function drawLaser(stage: Stage, { look, dice, isFlying }: Style, height: number) {
   const [y, z] = [-14, height - 38];
   const size = 15 + (dice[12] % 3) * 1.5;
   stage.part([0, y, z], () => {
-    if (isFlying) stage.face([[0, y, z], [-130, y, -150], [130, y, -150]], '#E2703A', ' fill-opacity=".2"');
+    if (isFlying) {
+      const beam: Point[] = [
+        [0, y, z],
+        [-130, y, -190],
+        [130, y, -190],
+      ];
+      stage.beyond(() => stage.face(beam, '#E2703A', ' fill-opacity=".24"'));
+    }
     stage.block(...cuboid([0, y + 3, z + 17], 13, 13, 12), mix(look.colors[0], '#FFFFFF', 0.1));
-    const slices = [[z - 2, size * 0.9, size * 0.9], [z, size, size], [z + 3.5, size, size], [z + 4, size * 0.95, size * 0.95], [z + 12, size * 0.95, size * 0.95], [z + 12.5, size, size], [z + 17, size, size], [z + 18, size * 0.92, size * 0.92]] as const;
-    stage.loft(barrel([0, y], slices, 2, 24), (angle, layer) => (layer === 3 || layer === 4 ? (angle > 240 && angle < 285 ? '#7A3144' : '#231A2B') : STEEL), 1);
+    const slices = [
+      [z - 2, size * 0.9, size * 0.9],
+      [z, size, size],
+      [z + 3.5, size, size],
+      [z + 4, size * 0.95, size * 0.95],
+      [z + 12, size * 0.95, size * 0.95],
+      [z + 12.5, size, size],
+      [z + 17, size, size],
+      [z + 18, size * 0.92, size * 0.92],
+    ] as const;
+    stage.loft(
+      barrel([0, y], slices, 2, 24),
+      (angle, layer) =>
+        layer === 3 || layer === 4 ? (angle > 240 && angle < 285 ? '#7A3144' : '#231A2B') : STEEL,
+      1,
+    );
   });
 }
 
@@ -276,8 +583,13 @@ function drawLights(stage: Stage, { look, dice, isFlying }: Style, height: numbe
   ring([0, 0, z - 3], size, size, 2, count).forEach((bulb) => {
     stage.part(plus(bulb, [0, 0, 1]), () =>
       stage.sprite(bulb, (x, y, scale) => {
-        const circle = (radius: number, fill: string, more = '') => `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${(radius * scale).toFixed(1)}" fill="${fill}"${more}/>`;
-        return circle(isFlying ? 17 : 11, glow, ` fill-opacity="${isFlying ? 0.3 : 0.22}"`) + circle(5.2, look.colors[1]) + circle(3.6, mix(glow, '#FFFFFF', 0.75));
+        const circle = (radius: number, fill: string, more = '') =>
+          `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${(radius * scale).toFixed(1)}" fill="${fill}"${more}/>`;
+        return (
+          circle(isFlying ? 17 : 11, glow, ` fill-opacity="${isFlying ? 0.3 : 0.22}"`) +
+          circle(5.2, look.colors[1]) +
+          circle(3.6, mix(glow, '#FFFFFF', 0.75))
+        );
       }),
     );
   });
@@ -286,7 +598,7 @@ function drawLights(stage: Stage, { look, dice, isFlying }: Style, height: numbe
 export const LOADS: Record<Exclude<MachineLook['load'], 'cabin'>, Load> = {
   tank: { height: 64, room: [38, 40], draw: drawTank },
   spreader: { height: 72, room: [40, 42], draw: drawSpreader },
-  hook: { height: 118, room: [30, 34], draw: drawHook, hovers: true },
+  hook: { height: 128, room: [30, 34], draw: drawHook, hovers: true },
   box: { height: 66, room: [36, 40], draw: drawBox },
   hose: { height: 52, room: [30, 36], draw: drawLance },
   camera: { height: 50, room: [28, 30], draw: drawCamera },

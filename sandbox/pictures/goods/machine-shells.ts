@@ -3,7 +3,7 @@ import { between, type Point, ring } from './stage';
 /** A shell from its bottom to its top: height, size, and how far it has moved to the back. */
 type Profile = readonly (readonly [height: number, size: number, back?: number])[];
 
-interface Shell {
+export interface Shell {
   /** The higher, the more it is a box. */
   power: number;
   /** Width and length beside those of the others. */

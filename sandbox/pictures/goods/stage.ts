@@ -41,6 +41,13 @@ export class Stage {
     this.svg = outer;
   }
 
+  /** Adds what may reach beyond the picture, such as a spray. */
+  beyond(draw: () => void) {
+    const bounds = { ...this.bounds };
+    draw();
+    Object.assign(this.bounds, bounds);
+  }
+
   /** A body through rings of equal length, from its bottom to its top. */
   loft(rings: Point[][], paint: Paint, gloss = 0.35) {
     const isFromAbove = this.camera.pitch >= 0;
@@ -161,7 +168,9 @@ export class Stage {
 
   /** Everything, the farthest part first. */
   render() {
-    const defs = [...this.gradients].map(([stops, id]) => `<linearGradient id="${id}">${stops}</linearGradient>`);
+    const defs = [...this.gradients].map(
+      ([stops, id]) => `<linearGradient id="${id}">${stops}</linearGradient>`,
+    );
     const parts = [...this.parts].sort((one, other) => other.depth - one.depth);
     return `<defs>${defs.join('')}</defs>${parts.map(({ svg }) => svg).join('\n')}`;
   }
@@ -201,7 +210,7 @@ export class Stage {
     seen.sort((one, other) => one.x - other.x);
     const [left, right] = [seen[0].x, seen[seen.length - 1].x];
     const stop = (x: number, color: string) =>
-      `<stop offset="${((x - left) / (right - left || 1)).toFixed(2)}" stop-color="${color}"/>`;
+      `<stop offset="${((x - left) / (right - left || 1)).toFixed(2).replace(/^0/, '')}" stop-color="${color}"/>`;
     const stops = seen
       .map(({ x, paint, color }, index) => {
         const before = seen[index - 1];
@@ -209,7 +218,7 @@ export class Stage {
           const edge = (before.x + x) / 2;
           return stop(edge, before.color) + stop(edge, color);
         }
-        return index % 3 === 0 || index === seen.length - 1 ? stop(x, color) : '';
+        return index % 4 === 0 || index === seen.length - 1 ? stop(x, color) : '';
       })
       .join('');
     const id = this.gradients.get(stops) ?? `g${this.gradients.size}`;
@@ -263,8 +272,7 @@ const minus = (one: Point, other: Point): Point => [
   one[1] - other[1],
   one[2] - other[2],
 ];
-const dot = (one: Point, other: Point) =>
-  one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
+const dot = (one: Point, other: Point) => one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
 const cross = (one: Point, other: Point): Point => [
   one[1] * other[2] - one[2] * other[1],
   one[2] * other[0] - one[0] * other[2],
@@ -287,7 +295,10 @@ const short = (value: number) => String(Math.round(value * 10) / 10).replace(/^(
 
 /** In tenths and in steps, which halves the file. */
 function path(points: Flat[]) {
-  const [[startX, startY], ...rest] = points.map(([x, y]) => [Math.round(x * 10), Math.round(y * 10)]);
+  const [[startX, startY], ...rest] = points.map(([x, y]) => [
+    Math.round(x * 10),
+    Math.round(y * 10),
+  ]);
   let [beforeX, beforeY] = [startX, startY];
   const steps = rest.flatMap(([x, y]) => {
     const step = [x - beforeX, y - beforeY];

@@ -40,21 +40,31 @@ function propeller(blades: number, length: number, color: string, label = ''): T
   ];
 }
 
-export function drawPropeller({ color, label, form }: Make): Thing {
-  if (form === 1) return propeller(3, 104, color, label);
-  if (form === 2)
-    return [
-      ...move(turn(propeller(2, 108, color, label), 'y', 24), 0, 0, -34),
-      ...move(turn(propeller(2, 108, color, label), 'y', 24), 0, 0, 34),
-    ];
-  const folded = (z: number) => [...move(blade(170, '#3A3F4A', color, label), -80, 0, z)];
+/** Two blades in a clamp, folded or spread. */
+function foldingPropeller({ color, label }: Make, isSpread: boolean): Thing {
+  const one = move(blade(150, '#3A3F4A', color, label), 4, 0, isSpread ? 0 : 15);
+  const other = move(blade(150, '#3A3F4A', color, label), 4, 0, isSpread ? 0 : -15);
   return [
-    ...folded(-17),
-    ...folded(17),
-    ...move(box([44, 7, 62], INK, {}, 2), -74),
-    ...move(box([44, 5, 62], color, { top: dots(4, 17, 4) }, 2), -74, 13),
+    ...one,
+    ...(isSpread ? turn(other, 'y', 180) : other),
+    ...box([36, 7, 54], INK, {}, 2),
+    ...move(box([36, 5, 54], color, { top: dots(4, 15, 4) }, 2), 0, 13),
   ];
 }
+
+/** One for each direction. */
+export function buildPropeller(make: Make): Thing {
+  if (make.form === 1)
+    return both((side) => move(foldingPropeller(make, true), side * 14, 0, side * 36));
+  const folded = foldingPropeller(make, false);
+  if (make.form === 2) return both((side) => move(folded, -75 + side * 12, 0, side * 38));
+  return [...move(folded, -75, 0, -38), ...move(turn(folded, 'y', 180), 75, 0, 38)];
+}
+
+export const buildBlades = ({ color, label }: Make): Thing =>
+  [0, 1, 2, 3].flatMap((index) =>
+    move(blade(210, '#3A3F4A', color, label), -105 + index * 8, 0, index * 36 - 54),
+  );
 
 export function motor(radius: number, height: number, color: string): Thing {
   const top = `${dots(6, radius * 0.58, radius * 0.14)}<circle r="${radius * 0.26}" fill="${STEEL}"/>`;
@@ -67,7 +77,7 @@ export function motor(radius: number, height: number, color: string): Thing {
   ];
 }
 
-export function drawMotor({ color, label, form }: Make): Thing {
+export function buildMotor({ color, label, form }: Make): Thing {
   const [radius, height] = (
     [
       [62, 74],
@@ -94,7 +104,7 @@ export function drawMotor({ color, label, form }: Make): Thing {
         move(
           box(
             [radius * 0.7, height * 0.3, 2],
-            '#F3F0EA',
+            '#F8F4EC',
             { front: print(label, 4, 12, radius * 0.6, '#1C1D20') },
             1,
           ),
@@ -111,7 +121,7 @@ export function drawMotor({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawSpeedController({ color, label, form }: Make): Thing {
+export function buildSpeedController({ color, label, form }: Make): Thing {
   const length = [150, 124, 176][form];
   const wire = (z: number, side: 1 | -1, wireColor: string) =>
     tube(
@@ -146,7 +156,7 @@ export function drawSpeedController({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawArm({ color, label, form }: Make): Thing {
+export function buildArm({ color, label, form }: Make): Thing {
   const length = [170, 190, 150][form];
   return [
     ...move(lying('right', 11, length, '#3A3F4A'), 0, 20),
@@ -168,7 +178,7 @@ export function drawArm({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawLandingGear({ color, label, form }: Make): Thing {
+export function buildLandingGear({ color, label, form }: Make): Thing {
   const height = [104, 86, 120][form];
   const leg = (side: 1 | -1): Thing => [
     ...move(lying('ahead', 7, 170, '#3A3F4A'), side * 72, 9),
@@ -195,7 +205,16 @@ export function drawLandingGear({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawHook({ color, label, form }: Make): Thing {
+/** It floats instead of standing. */
+export const buildFloats = (make: Make): Thing => [
+  ...buildLandingGear(make),
+  ...both((side) => [
+    ...move(lying('ahead', 21, 150, make.color), side * 72, 20),
+    ...move(lying('ahead', 21, 16, make.color, '', 0.6), side * 72, 20, 83),
+  ]),
+];
+
+export function buildHook({ color, label, form }: Make): Thing {
   const width = [58, 72, 50][form];
   const curve: Point[] = Array.from({ length: 16 }, (_, index) => {
     const angle = ((100 - index * 17) * Math.PI) / 180;

@@ -3,6 +3,7 @@ import type { Part } from '../../world/goods/goods';
 import type { PartKind, PartLook } from '../../world/goods/looks';
 import { drawDroneAtWork } from '../drone-at-work';
 import { DRONE_SCENES } from '../drone-scenes';
+import * as care from './care-parts';
 import * as flight from './flight-parts';
 import * as power from './power-parts';
 import type { Make } from './shape';
@@ -23,26 +24,44 @@ interface Kind {
 }
 
 const KINDS: Record<PartKind, Kind> = {
-  battery: { build: power.drawBattery, isOutdoors: true },
-  charger: { build: power.drawCharger, isOutdoors: true },
-  generator: { build: power.drawGenerator, isOutdoors: true },
-  propeller: { build: flight.drawPropeller, above: 56 },
-  motor: { build: flight.drawMotor, above: 30 },
-  'speed-controller': { build: flight.drawSpeedController, above: 42 },
-  pump: { build: spray.drawPump },
-  nozzle: { build: spray.drawNozzle },
-  tank: { build: spray.drawTank, isOutdoors: true },
-  spreader: { build: spray.drawSpreader, isOutdoors: true },
-  hose: { build: spray.drawHose, above: 34 },
-  filter: { build: spray.drawFilter },
-  remote: { build: signal.drawRemote, isOutdoors: true },
-  antenna: { build: signal.drawAntenna, isOutdoors: true },
-  radar: { build: signal.drawRadar },
-  camera: { build: signal.drawCamera },
-  arm: { build: flight.drawArm, above: 50 },
-  'landing-gear': { build: flight.drawLandingGear },
-  hook: { build: flight.drawHook },
-  case: { build: power.drawCase, isOutdoors: true },
+  battery: { build: power.buildBattery, isOutdoors: true },
+  charger: { build: power.buildCharger, isOutdoors: true },
+  cabinet: { build: power.buildCabinet },
+  generator: { build: power.buildGenerator, isOutdoors: true },
+  'power-bank': { build: signal.buildPowerBank },
+  propeller: { build: flight.buildPropeller, above: 56 },
+  blades: { build: flight.buildBlades, above: 56 },
+  motor: { build: flight.buildMotor, above: 30 },
+  bearings: { build: care.buildBearings, above: 44 },
+  'speed-controller': { build: flight.buildSpeedController, above: 42 },
+  pump: { build: spray.buildPump },
+  nozzle: { build: spray.buildNozzle },
+  'fan-nozzles': { build: spray.buildFanNozzles, above: 36 },
+  'jet-nozzle': { build: spray.buildJetNozzle, above: 30 },
+  tank: { build: spray.buildTank, isOutdoors: true },
+  spreader: { build: spray.buildSpreader, isOutdoors: true },
+  disc: { build: spray.buildDisc, above: 40 },
+  hose: { build: spray.buildHose, above: 34 },
+  coupling: { build: spray.buildCoupling, above: 30 },
+  filter: { build: spray.buildFilter },
+  strainers: { build: spray.buildStrainers, above: 34 },
+  bucket: { build: spray.buildBucket, above: 30, isOutdoors: true },
+  remote: { build: signal.buildRemote, isOutdoors: true },
+  'sun-shade': { build: signal.buildSunShade, isOutdoors: true },
+  whips: { build: signal.buildWhips },
+  antenna: { build: signal.buildAntenna, isOutdoors: true },
+  radar: { build: signal.buildRadar },
+  camera: { build: signal.buildCamera },
+  lens: { build: signal.buildLens, above: 34 },
+  arm: { build: flight.buildArm, above: 50 },
+  'landing-gear': { build: flight.buildLandingGear },
+  floats: { build: flight.buildFloats, isOutdoors: true },
+  hook: { build: flight.buildHook },
+  sling: { build: care.buildSling, above: 38 },
+  net: { build: care.buildNet, above: 28, isOutdoors: true },
+  case: { build: power.buildCase, isOutdoors: true },
+  carrier: { build: care.buildCarrier, isOutdoors: true },
+  'cover-kit': { build: care.buildCoverKit, above: 34 },
 };
 
 /** Of a card, and of the wide pictures. */
@@ -63,9 +82,13 @@ export function buildPart({ part, color }: PartLook, label = '', form: Make['for
 
 const rollDice = ({ id }: Part) => createHash('md5').update(`part ${id}`).digest();
 
+/** Such as "30 Ah", which is printed on the thing. */
+const FIGURE = /^(IP)?\d[\d.]* ?[^\d ]*$/;
+
 function buildGoods(part: Part) {
   const form = (rollDice(part)[0] % 3) as Make['form'];
-  return buildPart(part.look, part.parameters[0]?.[1], form);
+  const figure = part.parameters.find(([, value]) => FIGURE.test(value));
+  return buildPart(part.look, figure?.[1], form);
 }
 
 const drawStudio = ([width, height]: readonly [number, number]) =>
@@ -91,14 +114,14 @@ const VIEWS: Record<PartView, (part: Part) => string> = {
 function drawUnpacked(part: Part) {
   const { thing, above } = buildGoods(part);
   const { width, height, depth } = measure(thing);
-  const carton = power.drawCarton(
+  const carton = power.buildCarton(
     [Math.max(100, width * 1.1), Math.max(84, height * 1.05), Math.max(70, depth * 1.1)],
     part.title,
   );
   const all = [
     ...move(carton, -width * 0.62 - 10, 0, -depth * 0.35),
     ...move(thing, width * 0.55, 0, depth * 0.3),
-    ...move(turn(power.drawManual(), 'y', 24), -width * 0.3, 0, depth * 0.35 + 60),
+    ...move(turn(power.buildManual(), 'y', 24), -width * 0.3, 0, depth * 0.35 + 60),
   ];
   return (
     drawStudio(WIDE) + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280])

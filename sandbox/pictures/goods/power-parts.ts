@@ -20,7 +20,7 @@ const handle = (width: number, color = INK): Thing => [
   ...move(box([width, 9, 16], color, {}, 4), 0, 18),
 ];
 
-export function drawBattery({ color, label, form }: Make): Thing {
+export function buildBattery({ color, label, form }: Make): Thing {
   const [width, height, depth] = (
     [
       [124, 124, 84],
@@ -43,7 +43,7 @@ export function drawBattery({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawCharger({ color, label, form }: Make): Thing {
+export function buildCharger({ color, label, form }: Make): Thing {
   const fan = (x: number) =>
     `<g transform="translate(${x} 0)"><circle r="25" fill="#14161B"/><circle r="17" fill="none" stroke="#6B7280" stroke-width="3"/><circle r="25" fill="none" stroke="#6B7280" stroke-width="3"/><path stroke="#6B7280" stroke-width="3" d="M-25 0h50M0-25v50"/><circle r="6" fill="#6B7280"/></g>`;
   const width = [190, 150, 210][form];
@@ -76,7 +76,7 @@ export function drawCharger({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawGenerator({ color, label, form }: Make): Thing {
+export function buildGenerator({ color, label, form }: Make): Thing {
   const [x, y, z] = [form === 1 ? 108 : 96, 128, 62];
   const pipe = (...line: Point[]) => tube(line, 9, form === 2 ? STEEL : INK);
   const socket =
@@ -113,7 +113,7 @@ export function drawGenerator({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawCase({ color, label, form }: Make): Thing {
+export function buildCase({ color, label, form }: Make): Thing {
   const [width, height, depth] = (
     [
       [200, 118, 84],
@@ -143,8 +143,25 @@ export function drawCase({ color, label, form }: Make): Thing {
   ];
 }
 
+/** Where batteries spend the winter. */
+export function buildCabinet({ color, label }: Make): Thing {
+  const doors = [-52, 0, 52]
+    .flatMap((y) =>
+      [-27, 27].map(
+        (x) =>
+          `<rect x="${x - 24}" y="${y - 12}" width="48" height="46" rx="3" fill="#0B0D12" fill-opacity=".12"/><circle cx="${x + 15}" cy="${y + 11}" r="3.5" fill="#5F636A"/><circle cx="${x - 15}" cy="${y - 3}" r="3" fill="#4A8B5C"/>`,
+      ),
+    )
+    .join('');
+  const front = `<rect x="-51" y="-94" width="102" height="22" rx="3" fill="#2E333D"/>${print(label || '25 ℃', -78, 14, 90, '#9FE0B4')}${doors}`;
+  return [
+    ...both((side) => move(box([14, 8, 80], INK, {}, 2), side * 44)),
+    ...move(box([116, 200, 92], color, { front, right: slots(8, 56) }, 5), 0, 8),
+  ];
+}
+
 /** What it is sent in. */
-export function drawCarton([width, height, depth]: Point, title: string): Thing {
+export function buildCarton([width, height, depth]: Point, title: string): Thing {
   const tape = `<path fill="#E3CFA9" d="M-${width / 2}-8h${width}v16h-${width}z"/>`;
   const front = `<path fill="#E3CFA9" d="M-8-${height / 2}H8v${height * 0.22}H-8z"/><rect x="${-width * 0.38}" y="-${height * 0.14}" width="${width * 0.76}" height="${height * 0.44}" rx="2" fill="#F8F4EC"/>${print(title, height * 0.03, 14, width * 0.7, '#1C1D20')}
 <path stroke="#1C1D20" stroke-width="${height * 0.12}" stroke-dasharray="2 1 1 2 3 1 1 1" d="M${-width * 0.3} ${height * 0.18}h${width * 0.6}"/>`;
@@ -157,7 +174,7 @@ export function drawCarton([width, height, depth]: Point, title: string): Thing 
   );
 }
 
-export const drawManual = (): Thing =>
+export const buildManual = (): Thing =>
   box(
     [54, 4, 74],
     WHITE,

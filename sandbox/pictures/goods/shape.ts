@@ -1,5 +1,5 @@
 import { repeat } from '../scenes/ground';
-import { move, type Point, rod, type Thing, turn } from './solids';
+import { box, move, type Point, rod, type Thing, turn } from './solids';
 import { print } from './type-setting';
 
 /** By what two parts of one kind differ. */
@@ -57,3 +57,12 @@ export const bend = (from: Point, by: Point, to: Point): Point[] =>
       (1 - part) ** 2 * from[axis] + 2 * part * (1 - part) * by[axis] + part ** 2 * to[axis];
     return [at(0), at(1), at(2)];
   });
+
+/** Stands on 0 and looks ahead. */
+export const sticker = (label: string, width: number): Thing =>
+  box(
+    [width, width * 0.55, 2],
+    '#F8F4EC',
+    { front: print(label, width * 0.1, width * 0.32, width - 6, '#1C1D20') },
+    1,
+  );

@@ -2,7 +2,7 @@ import { bend, both, dots, INK, lying, type Make, plate, STEEL, slots, WHITE } f
 import { box, move, rod, type Thing, tube, turn } from './solids';
 import { print } from './type-setting';
 
-export function drawRemote({ color, label, form }: Make): Thing {
+export function buildRemote({ color, label, form }: Make): Thing {
   const width = [196, 176, 214][form];
   const half = width * 0.29;
   const screen = `<rect x="${-half - 5}" y="-46" width="${half * 2 + 10}" height="82" rx="6" fill="#0B0D12"/><path fill="#8FA985" d="M${-half}-41H${half}V31H${-half}z"/>
@@ -24,34 +24,19 @@ export function drawRemote({ color, label, form }: Make): Thing {
   return move(turn(body, 'x', -24), 0, 10);
 }
 
-export function drawAntenna({ color, label, form }: Make): Thing {
-  if (form === 1) {
-    const whip = (x: number, tilt: number) =>
-      move(
-        turn(
-          [
-            ...rod(9, 16, '#C99B45'),
-            ...move(rod(8, 30, INK), 0, 16),
-            ...move(rod(7, 112, INK, 0.75), 0, 46),
-            ...move(rod(7.4, 10, color), 0, 50),
-          ],
-          'z',
-          tilt,
-        ),
-        x,
-        22,
-      );
-    return [
-      ...box(
-        [150, 22, 60],
-        INK,
-        { front: print(label, 5, 14, 110), top: dots(4, 18, 3), back: plate(label, 34) },
-        5,
-      ),
-      ...whip(-44, 8),
-      ...whip(44, -8),
-    ];
-  }
+/** To be screwed on a remote control, one lies and one stands. */
+export function buildWhips({ color }: Make): Thing {
+  const whip: Thing = [
+    ...rod(9, 16, '#C99B45'),
+    ...move(rod(10, 22, INK), 0, 16),
+    ...move(rod(8, 10, color), 0, 38),
+    ...move(rod(8, 120, INK, 0.75), 0, 48),
+  ];
+  return [...move(whip, -34), ...move(turn(whip, 'z', 8), 24, 0, 20)];
+}
+
+/** Tells machines to the centimetre where they are. */
+export function buildAntenna({ color, label, form }: Make): Thing {
   const dome: Thing = [
     ...rod(58, 12, INK),
     ...move(rod(61, 8, color), 0, 12),
@@ -60,24 +45,25 @@ export function drawAntenna({ color, label, form }: Make): Thing {
     ...move(rod(52.8, 9, WHITE, 0.74), 0, 48),
     ...move(rod(39, 5, WHITE, 0.6, print(label, 4, 12, 40, '#5F636A')), 0, 57),
   ];
-  const height = form === 0 ? 96 : 40;
+  const height = [120, 96, 140][form];
   return [
-    ...[90, 210, 330].flatMap((angle) =>
-      tube(
+    ...[90, 210, 330].flatMap((angle) => {
+      const [x, z] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+      return tube(
         [
-          [0, height * 0.7, 0],
-          [64 * Math.cos((angle * Math.PI) / 180), 4, 64 * Math.sin((angle * Math.PI) / 180)],
+          [0, height * 0.8, 0],
+          [70 * x, 4, 70 * z],
         ],
         8,
         STEEL,
-      ),
-    ),
+      );
+    }),
     ...move(rod(8, height * 0.6, INK), 0, height * 0.4),
     ...move(dome, 0, height),
   ];
 }
 
-export function drawRadar({ color, label, form }: Make): Thing {
+export function buildRadar({ color, label, form }: Make): Thing {
   if (form === 1)
     return [
       ...rod(52, 14, INK),
@@ -102,7 +88,7 @@ export function drawRadar({ color, label, form }: Make): Thing {
   ];
 }
 
-export function drawCamera({ color, label, form }: Make): Thing {
+export function buildCamera({ color, label, form }: Make): Thing {
   const glass = (radius: number) =>
     `<circle r="${radius}" fill="#0B0D12"/><circle r="${radius * 0.7}" fill="#274860"/><circle r="${radius * 0.4}" fill="#14232F"/><circle cx="-${radius * 0.3}" cy="-${radius * 0.34}" r="${radius * 0.18}" fill="#CFE3EC"/>`;
   const lens = (radius: number, x: number, y: number): Thing => [
@@ -136,4 +122,44 @@ export function drawCamera({ color, label, form }: Make): Thing {
     ...move(rod(20, 16, INK), 0, 131),
     ...move(box([86, 8, 66], INK, { top: dots(4, 30, 5, STEEL) }, 3), 0, 147),
   ];
+}
+
+/** Keeps the sun off a remote control. */
+export function buildSunShade(make: Make): Thing {
+  const side = (x: number): Thing => move(box([4, 88, 64], make.color, {}, 1), x, 42, 34);
+  return [
+    ...buildRemote({ ...make, color: '#6B7280', form: 1 }),
+    ...both((to) => side(to * 68)),
+    ...move(box([140, 4, 64], make.color, {}, 1), 0, 130, 34),
+  ];
+}
+
+export const buildPowerBank = ({ color, label }: Make): Thing => [
+  ...move(
+    turn(
+      box(
+        [84, 136, 24],
+        color,
+        {
+          front: `<rect x="-30" y="-52" width="60" height="60" rx="6" fill="#0B0D12" fill-opacity=".12"/><g transform="translate(0 -22)"><path fill="#C9652A" d="M5-22l-18 25H0l-5 19L13-4H1z"/></g>${print(label, 36, 15, 70, '#1C1D20')}<g fill="#4A8B5C"><circle cx="-15" cy="52" r="4"/><circle cx="-5" cy="52" r="4"/><circle cx="5" cy="52" r="4"/></g><circle cx="15" cy="52" r="4" fill="#9AA1AB"/>`,
+          back: plate(label),
+        },
+        12,
+      ),
+      'x',
+      -14,
+    ),
+    0,
+    4,
+  ),
+  ...tube(bend([42, 30, 0], [96, 6, 20], [62, 4, 66]), 6, INK),
+  ...move(box([14, 8, 22], INK, {}, 2), 58, 0, 76),
+];
+
+/** Spare glass for a camera. */
+export function buildLens({ color }: Make): Thing {
+  const glass =
+    '<circle r="44" fill="#9DBBC7"/><path fill="#D7E6EC" d="M-38 10L10-38l14 8L-30 26z"/><circle r="44" fill="none" stroke="#0B0D12" stroke-opacity=".4" stroke-width="3"/>';
+  const disc = rod(54, 8, color, 1, glass);
+  return [...disc, ...move(turn(disc, 'x', 62), 46, 48, -46)];
 }

@@ -17,6 +17,7 @@ export function print(
   color = '#FFF',
   x = 0,
 ) {
+  if (!words) return '';
   const fitting = Math.min(size, width / measureText(words));
   return `<text x="${x}" y="${y}" text-anchor="middle" font-size="${fitting.toFixed(1)}" font-weight="700" fill="${color}">${escapeHtml(words)}</text>`;
 }

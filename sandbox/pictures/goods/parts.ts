@@ -128,7 +128,7 @@ function drawUnpacked(part: Part) {
   );
 }
 
-const FIELDS = ['orchard', 'mountain', 'paddy', 'patchwork', 'rapeseed'] as const;
+const FIELDS = ['orchard', 'mountain', 'paddy', 'tea'] as const;
 const TANKS = ['orange', 'white', 'yellow', 'teal'] as const;
 
 /** On a dirt road, beside a machine. */

@@ -94,6 +94,8 @@ export const seedBrands = (nextId: NextId): Brand[] =>
     description,
   }));
 
+const DEALERS = new Map(BRANDS.map(([brand, , dealer]) => [brand, dealer]));
+
 const MODELS = [
   AGRICULTURE,
   PAYLOAD_LIFT,
@@ -106,7 +108,7 @@ const MODELS = [
 ];
 
 export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goods[] {
-  const toMachine = ({ brand, name, type, described }: Model, shop: string) => ({
+  const toMachine = ({ brand, name, type, described }: Model, shop?: string) => ({
     ...described,
     id: nextId('goods'),
     store: findNamed(stores, shop),
@@ -116,8 +118,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
   });
 
   const machines = mix(MODELS).map((model): Machine => {
-    const [, , dealer] = BRANDS.find(([name]) => name === model.brand) ?? BRANDS[0];
-    const machine = toMachine(model, dealer);
+    const machine = toMachine(model, DEALERS.get(model.brand));
     return {
       ...machine,
       ...readPrice(model.price),
@@ -150,7 +151,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
         ['出厂年份', `${year} 年`],
         ['累计飞行', `${hours} 小时`],
         ...(cycles ? [['电池循环', `${cycles} 次`] as const] : []),
-        ...machine.parameters.filter(([label]) => label !== '随机配件'),
+        ...machine.parameters,
       ],
     };
   });
@@ -173,7 +174,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
   return [...machines, ...usedMachines, ...parts];
 }
 
-function findNamed<Row extends { name: string }>(rows: readonly Row[], name: string): Row {
+function findNamed<Row extends { name: string }>(rows: readonly Row[], name?: string): Row {
   const found = rows.find((row) => row.name === name);
   if (!found) throw new Error(`Nothing is called ${name}`);
   return found;

@@ -162,7 +162,7 @@ function drawBlades(
 /** Two skids on the ground. */
 export function drawLegs(
   stage: Stage,
-  { look, dice, marks }: Style,
+  { look, dice, marks, isFlying }: Style,
   [top, ground]: readonly [top: number, ground: number],
   [wide, long]: readonly [wide: number, long: number],
 ) {
@@ -183,7 +183,7 @@ export function drawLegs(
       [long - 2, 2],
       [long + 4, 5],
     ].map(([y, z]): Point => [foot, y, ground + z]);
-    if (!ground) {
+    if (!ground && !isFlying) {
       stage.part([0, 0, -500], () =>
         stage.line(
           plus(skid[1], [2, 0, -2]),

@@ -86,7 +86,7 @@ export class Stage {
       const normal = unit(cross(around, rise));
       return this.rotate(normal)[2] < 0.02 ? [{ point: at(layer, place), normal }] : [];
     });
-    if (seen.length < 4) return;
+    if (seen.length < edge.length / 2) return;
     const normal = unit(seen.reduce<Point>((sum, one) => plus(sum, one.normal), [0, 0, 0]));
     this.face(
       seen.map(({ point }) => point),
@@ -326,7 +326,8 @@ function path(points: Flat[]) {
     [beforeX, beforeY] = [x, y];
     return step[0] || step[1] ? step.map((value) => short(value / 10)) : [];
   });
-  return `M${short(startX / 10)} ${short(startY / 10)}l${steps.join(' ').replaceAll(' -', '-')}`;
+  const start = `${short(startX / 10)} ${short(startY / 10)}`;
+  return `M${start}l${steps.join(' ')}`.replaceAll(' -', '-');
 }
 
 /** The outline around points. */

@@ -1,4 +1,4 @@
-import { isDark } from '../colors';
+import { inkOn, isDark } from '../colors';
 import { CARBON } from '../machine-style';
 import { barrel, cuboid, type Load } from './load';
 
@@ -28,7 +28,7 @@ export const BOX: Load = {
         [0, -long - 0.3, bottom + 15 * size],
         [1.05 * size, 0, 0],
         [0, 0, -1.05 * size],
-        style.drawLabel(color === WHITE ? '#3A3F47' : '#F4F1EA'),
+        style.drawLabel(inkOn(color)),
       );
       if (Math.abs(stage.camera.yaw) < 80) {
         stage.block(...cuboid([0, -long - 1, top - 16], 5, 1, 8), '#4A4F58');

@@ -1,4 +1,4 @@
-import { isDark, mix } from '../colors';
+import { inkOn, mix } from '../colors';
 import { CARBON } from '../machine-style';
 import type { Point, Stage } from '../stage';
 import { barrel, type Load, MILK, STEEL } from './load';
@@ -27,8 +27,7 @@ export const SPREADER: Load = {
       );
       stage.loft(hopper, (_, layer) => (layer > 2 ? CARBON : color), 0.4);
       const front: Point = [0, -37 * size, bottom + 37 * size];
-      const ink = isDark(color) ? '#F4F1EA' : '#3A3F47';
-      stage.decal(front, [0.55, 0, 0], [0, 0.03, -0.55], style.drawLabel(ink));
+      stage.decal(front, [0.55, 0, 0], [0, 0.03, -0.55], style.drawLabel(inkOn(color)));
       if (isFlying) drawSeeds(stage, bottom);
     });
     if (!isFlying) stage.part([0, 0, -400], () => drawSpilt(stage));

@@ -38,7 +38,16 @@ export interface RouteParams {
   /** `urls` holds several addresses, joined by semicolons. All three are encoded once more. */
   '/image-detail': { url?: string; urls?: string; title?: string };
   '/login/sms': Asked & { role: AppRole };
-  '/mall/store-detail': { storeId: RouteId };
+  /** The name and logo show until the brand itself has loaded. */
+  '/mall/brand-detail': { brandId: string; brandName?: string; brandLogo?: string };
+  '/mall/order-confirm': {
+    productId: string;
+    productType: 'spare_part' | 'second_hand' | 'school' | 'agricultural';
+  };
+  /** A new machine unless the source says that it is a used one. */
+  '/mall/product-detail': { productId: string; source?: 'scene' | 'secondHand' };
+  '/mall/spare-part-detail': { productId: string };
+  '/mall/store-detail': { storeId: RouteId; source?: string };
   '/news/[id]': { id: RouteId };
   '/profile/address-manage': Asked;
   '/profile/content-report': ContentReportParams;

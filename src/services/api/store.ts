@@ -1,13 +1,6 @@
 import { request } from '@/core/http';
-import { exactRecordOf, listOf, recordOf, toNumber, toText } from './fields';
-
-const toCount = (value: unknown): number => Math.max(0, toNumber(value));
-
-/** Null where the server tells no distance. */
-function toDistance(value: unknown): number | null {
-  const distance = Number(value ?? Number.NaN);
-  return Number.isNaN(distance) ? null : Math.max(0, distance);
-}
+import { exactRecordOf, listOf, recordOf, toText } from './fields';
+import { toCount, toDistance } from './mall-fields';
 
 const STORE = {
   businessScopes: (value: unknown) => listOf(toText)(value).filter(Boolean),

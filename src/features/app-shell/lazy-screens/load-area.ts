@@ -11,6 +11,7 @@ const AREAS = {
   'dev-tools': () => import('./areas/dev-tools'),
   exam: () => import('./areas/exam'),
   home: () => import('./areas/home'),
+  mall: () => import('./areas/mall'),
   'my-orders': () => import('./areas/my-orders'),
   news: () => import('./areas/news'),
   'order-code': () => import('./areas/order-code'),

@@ -1,0 +1,2 @@
+export { AccessoriesPage } from '@/features/mall/accessories/accessories-page';
+export { SecondHandPage } from '@/features/mall/second-hand/second-hand-page';

@@ -1,0 +1,1 @@
+export { MallLayout as default } from '@/features/app-shell/mall-layout';

@@ -1,0 +1,43 @@
+import { listOf, toNumber, toText } from './fields';
+
+// What the endpoints of the mall have in common.
+
+export const toCount = (value: unknown): number => Math.max(0, toNumber(value));
+
+/** Null where the server tells no distance. */
+export function toDistance(value: unknown): number | null {
+  const distance = Number(value ?? Number.NaN);
+  return Number.isNaN(distance) ? null : Math.max(0, distance);
+}
+
+/** Without blanks around them, empty ones and repeated ones. */
+export function toCleanTexts(value: unknown): string[] {
+  const texts = listOf(toText)(value).map((text) => text.trim());
+  return [...new Set(texts.filter(Boolean))];
+}
+
+/** Prices travel in fen. */
+export const toYuan = (value: unknown): number => toNumber(value) / 100;
+
+interface Price {
+  /** Yuan. */
+  price: number;
+  priceOnNegotiation: number;
+  priceText: string;
+}
+
+/** What a machine costs, as lists show it. */
+export function wordPrice({ price, priceOnNegotiation, priceText }: Price): string {
+  if (priceOnNegotiation === 1 || price <= 0) return '面议';
+  return priceText.trim() || `¥${price}`;
+}
+
+export const isPageNumber = (value: unknown) => Number.isInteger(value) && Number(value) >= 1;
+
+/** The server gives no more rows at once. */
+export const isPageSize = (value: unknown) => isPageNumber(value) && Number(value) <= 50;
+
+/** Fails with what a check has found. */
+export function refuse(message: string | null): void {
+  if (message) throw new Error(message);
+}

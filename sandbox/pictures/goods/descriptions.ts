@@ -1,6 +1,6 @@
 import { escapeHtml } from '../../http/escape-html';
 import type { Goods, Machine } from '../../world/goods/goods';
-import type { PartKind } from '../../world/goods/looks';
+import type { MachineLook, PartKind } from '../../world/goods/looks';
 import { drawMachine } from './machines';
 import { buildPart, drawPart } from './parts';
 import { drawThing } from './solids';
@@ -157,31 +157,30 @@ function showParameters(goods: Goods, style: Style): Block[] {
   ];
 }
 
-/** What comes with a machine, by what drives it. */
-const KITS: Record<Machine['figures']['energyMode'], [PartKind, string][]> = {
-  battery: [
-    ['remote', '遥控器'],
-    ['battery', '智能电池'],
-    ['charger', '充电器'],
-    ['propeller', '备用桨叶'],
-  ],
-  hybrid: [
-    ['remote', '遥控器'],
-    ['filter', '燃油滤芯'],
-    ['battery', '启动电池'],
-    ['propeller', '备用桨叶'],
-  ],
-  tethered: [
-    ['remote', '遥控器'],
-    ['hose', '系留线缆'],
-    ['charger', '地面电源'],
-    ['propeller', '备用桨叶'],
-  ],
+const REMOTE = ['remote', '遥控器'] as const;
+const BATTERY = ['battery', '智能电池'] as const;
+const CHARGER = ['charger', '充电器'] as const;
+const PROPELLER = ['propeller', '备用桨叶'] as const;
+const CASE = ['case', '收纳箱'] as const;
+
+type Kit = readonly (readonly [part: PartKind, name: string])[];
+
+/** What comes with a machine, by what it carries. */
+const KITS: Record<MachineLook['load'], Kit> = {
+  tank: [REMOTE, BATTERY, CHARGER, PROPELLER],
+  spreader: [REMOTE, BATTERY, ['disc', '播撒盘'], PROPELLER],
+  hook: [REMOTE, ['hook', '自动脱钩器'], ['sling', '吊索'], PROPELLER],
+  box: [REMOTE, ['cover-kit', '机罩'], ['case', '工具箱'], PROPELLER],
+  hose: [REMOTE, ['hose', '高压水管'], ['pump', '地面水泵'], ['jet-nozzle', '喷头']],
+  camera: [REMOTE, BATTERY, CHARGER, CASE],
+  laser: [REMOTE, BATTERY, ['antenna', '定位基站'], CASE],
+  lights: [REMOTE, BATTERY, CHARGER, CASE],
+  cabin: [['remote', '地面终端'], CHARGER, ['cover-kit', '机罩'], ['case', '应急工具箱']],
 };
 
-function showKit({ figures, look }: Machine, { dark }: Style): Block {
+function showKit({ look }: Machine, { dark }: Style): Block {
   const cell = WIDTH / 2;
-  const items = KITS[figures.energyMode].map(([part, name], index) => {
+  const items = KITS[look.load].map(([part, name], index) => {
     const [x, y] = [(index % 2) * cell, Math.floor(index / 2) * 330];
     const { thing, above } = buildPart({ part, color: look.colors[1] });
     return `${drawThing(thing, { side: -28, above }, [x + 75, y + 40, cell - 150, 200])}${print(name, y + 296, 28, cell, dark, x + cell / 2)}`;

@@ -22,8 +22,21 @@ export function print(
   return `<text x="${x}" y="${y}" text-anchor="middle" font-size="${fitting.toFixed(1)}" font-weight="700" fill="${color}">${escapeHtml(words)}</text>`;
 }
 
-/** Lines no wider than so many letters. Foreign words and figures stay whole, and no line begins with a mark. */
+/** Lines no wider than so many letters: as few as can be, and most of them end with a mark. */
 export function breakLines(words: string, width: number): string[] {
+  let best = fillLines(words, width);
+  for (let narrow = width; narrow >= measureText(words) / best.length; narrow -= 0.5) {
+    const lines = fillLines(words, narrow);
+    if (lines.length === best.length && countMarks(lines) >= countMarks(best)) best = lines;
+  }
+  return best;
+}
+
+const countMarks = (lines: string[]) =>
+  lines.filter((line) => /[，。、；：？！]$/.test(line)).length;
+
+/** Foreign words and figures stay whole, and no line begins with a mark. */
+function fillLines(words: string, width: number) {
   const pieces = words.match(/(?:[!-~]+|[^ ])[，。、；：？！）”》]* ?/gu) ?? [];
   const lines = [''];
   for (const piece of pieces) {

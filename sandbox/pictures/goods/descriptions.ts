@@ -3,7 +3,7 @@ import type { Goods, Machine } from '../../world/goods/goods';
 import type { MachineLook, PartKind } from '../../world/goods/looks';
 import { drawMachine } from './machines';
 import { buildPart, drawPart } from './parts';
-import { drawThing } from './solids';
+import { drawThing } from './things';
 import { breakLines, FONT, print } from './type-setting';
 
 const WIDTH = 750;

@@ -9,8 +9,9 @@ import * as power from './power-parts';
 import type { Make } from './shape';
 import { lying, STEEL } from './shape';
 import * as signal from './signal-parts';
-import { drawThing, measure, move, rod, type Thing, turn } from './solids';
+import { measure, move, rod, type Thing, turn } from './solids';
 import * as spray from './spray-parts';
+import { drawThing } from './things';
 import { FONT } from './type-setting';
 
 export type PartView = 'card' | 1 | 2 | 3 | 4;
@@ -83,7 +84,7 @@ export function buildPart({ part, color }: PartLook, label = '', form: Make['for
 const rollDice = ({ id }: Part) => createHash('md5').update(`part ${id}`).digest();
 
 /** Such as "30 Ah", which is printed on the thing. */
-const FIGURE = /^(IP)?\d[\d.]* ?[^\d ]*$/;
+const FIGURE = /^(IP)?\d[\d.]* ?[^\d 只支根]*$/;
 
 function buildGoods(part: Part) {
   const form = (rollDice(part)[0] % 3) as Make['form'];

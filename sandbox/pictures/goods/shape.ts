@@ -58,11 +58,9 @@ export const bend = (from: Point, by: Point, to: Point): Point[] =>
     return [at(0), at(1), at(2)];
   });
 
-/** Stands on 0 and looks ahead. */
-export const sticker = (label: string, width: number): Thing =>
-  box(
-    [width, width * 0.55, 2],
-    '#F8F4EC',
-    { front: print(label, width * 0.1, width * 0.32, width - 6, '#1C1D20') },
-    1,
-  );
+/** With a figure, if there is one; stands on 0 and looks ahead. */
+export const sticker = (label: string, width: number): Thing => {
+  if (!label) return [];
+  const front = print(label, width * 0.1, width * 0.32, width - 6, '#1C1D20');
+  return box([width, width * 0.55, 2], '#F8F4EC', { front }, 1);
+};

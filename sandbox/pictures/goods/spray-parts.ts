@@ -207,10 +207,12 @@ export function buildHose({ color, label, form }: Make): Thing {
 export function buildFilter({ color, label }: Make): Thing {
   const cartridge: Thing = [
     ...rod(27, 10, color),
-    ...move(rod(25, 116, WHITE), 0, 10),
-    ...[38, 66, 94].flatMap((height) => move(rod(25.6, 3, '#C9C4BA'), 0, height)),
+    ...[0, 1, 2, 3].flatMap((index) => [
+      ...move(rod(25, 26, WHITE), 0, 10 + index * 29),
+      ...move(rod(23, 3, '#B9B5AC'), 0, 36 + index * 29),
+    ]),
     ...move(rod(27, 10, color, 1, '<circle r="12" fill="#14161B"/>'), 0, 126),
-    ...move(sticker(label, 34), 0, 44, 26),
+    ...move(sticker(label, 32), 0, 42, 25),
   ];
   return [...move(cartridge, -34, 0, -10), ...move(turn(cartridge, 'y', 30), 36, 0, 18)];
 }

@@ -9,7 +9,7 @@ export interface Camera {
   pitch: number;
 }
 
-type Flat = readonly [x: number, y: number];
+export type Flat = readonly [x: number, y: number];
 type Paint = string | ((angle: number, layer: number) => string);
 
 const DISTANCE = 900;
@@ -288,23 +288,23 @@ export const plus = (one: Point, other: Point): Point => [
   one[2] + other[2],
 ];
 
-const minus = (one: Point, other: Point): Point => [
+export const minus = (one: Point, other: Point): Point => [
   one[0] - other[0],
   one[1] - other[1],
   one[2] - other[2],
 ];
-const dot = (one: Point, other: Point) => one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
-const cross = (one: Point, other: Point): Point => [
+export const dot = (one: Point, other: Point) => one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
+export const cross = (one: Point, other: Point): Point => [
   one[1] * other[2] - one[2] * other[1],
   one[2] * other[0] - one[0] * other[2],
   one[0] * other[1] - one[1] * other[0],
 ];
-const average = (points: Point[]): Point => {
+export const average = (points: Point[]): Point => {
   const sum = points.reduce(plus, [0, 0, 0]);
   return [sum[0] / points.length, sum[1] / points.length, sum[2] / points.length];
 };
 
-function unit(point: Point): Point {
+export function unit(point: Point): Point {
   const length = Math.hypot(...point) || 1;
   return [point[0] / length, point[1] / length, point[2] / length];
 }
@@ -312,10 +312,10 @@ function unit(point: Point): Point {
 const pick = (paint: Paint, angle: number, layer: number) =>
   typeof paint === 'string' ? paint : paint(angle, layer);
 
-const short = (value: number) => String(Math.round(value * 10) / 10).replace(/^(-?)0\./, '$1.');
+export const short = (value: number) => String(Math.round(value * 10) / 10).replace(/^(-?)0\./, '$1.');
 
 /** In tenths and in steps, which halves the file. */
-function path(points: Flat[]) {
+export function path(points: Flat[]) {
   const [[startX, startY], ...rest] = points.map(([x, y]) => [
     Math.round(x * 10),
     Math.round(y * 10),
@@ -331,7 +331,7 @@ function path(points: Flat[]) {
 }
 
 /** The outline around points. */
-function hull(points: Flat[]) {
+export function hull(points: Flat[]) {
   const sorted = [...points].sort((one, other) => one[0] - other[0] || one[1] - other[1]);
   const half = (ordered: Flat[]) => {
     const edge: Flat[] = [];

@@ -10,6 +10,7 @@ import type { Sandbox } from '../server';
 import { connectApp } from '../test/app-clients';
 import { startServices } from '../test/start-services';
 import { FIRST_GROUPS } from '../world/chats/groups';
+import { logoKey, pictureKeys } from '../world/goods/goods';
 
 let sandbox: Sandbox;
 
@@ -42,6 +43,14 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
     ],
   ],
   ['local shop', ({ stores }) => stores.map(({ id }) => `stores/${id}.svg`)],
+  ['brand with a logo', ({ brands }) => brands.flatMap((brand) => logoKey(brand) ?? [])],
+  [
+    'thing that shops sell',
+    ({ goods }) =>
+      goods
+        .map(pictureKeys)
+        .flatMap(({ card, page, description }) => [card, ...page, ...description]),
+  ],
 ])('every %s has pictures of its own', async (_, keysOf) => {
   const keys = keysOf(sandbox.world);
   await expectOwnPictures(keys.map((key) => `/images/${key}`));

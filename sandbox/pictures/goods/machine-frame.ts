@@ -65,8 +65,13 @@ function drawBeam(stage: Stage, root: Point, end: Point, color: string, detail: 
       plus(low, side(size)),
     ];
   };
-  stage.block(slice(0, 6.5, 6), slice(1, 4, 4), color);
-  stage.block(slice(0.12, 7.2, 6.6), slice(0.22, 7, 6.3), detail);
+  const pieces = [
+    () => stage.block(slice(0, 6.5, 6), slice(0.14, 6.3, 5.8), color),
+    () => stage.block(slice(0.12, 7.2, 6.6), slice(0.22, 7, 6.3), detail),
+    () => stage.block(slice(0.22, 6, 5.6), slice(1, 4, 4), color),
+  ];
+  if (stage.nearness(end) < stage.nearness(root)) pieces.reverse();
+  for (const draw of pieces) draw();
 }
 
 function drawTube(

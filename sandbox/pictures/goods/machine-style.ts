@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { Machine } from '../../world/goods/goods';
+import type { Brand, Machine } from '../../world/goods/goods';
 import type { MachineLook } from '../../world/goods/looks';
 import { drawMark } from './brand-logos';
 import { mix } from './colors';
@@ -20,8 +20,8 @@ export interface Style {
   isFlying: boolean;
   /** Its rotors turn. */
   isHovering: boolean;
-  /** The brand's mark and the model's name, from their left end at 0. */
-  drawLabel: (color: string) => string;
+  /** The brand's mark and the model's name, with their middle at 0 and no wider than `room`. */
+  drawLabel: (color: string, room: number) => string;
 }
 
 export function styleOf({ id, brand, model, look, figures }: Machine, isFlying: boolean): Style {
@@ -35,9 +35,17 @@ export function styleOf({ id, brand, model, look, figures }: Machine, isFlying: 
     size: Math.min(1.14, Math.max(0.84, (amount / 40) ** 0.25)),
     isFlying,
     isHovering: isFlying || look.load === 'hook',
-    drawLabel: (color) =>
-      `${brand.colors ? `<g transform="translate(6) scale(.5)">${drawMark(brand, color)}</g>` : ''}<text x="${brand.colors ? 15 : 0}" y="4" fill="${color}" font-family="Arial, sans-serif" font-size="11" font-weight="700">${model}</text>`,
+    drawLabel: (color, room) => drawLabel(brand, model, color, room),
   };
+}
+
+function drawLabel(brand: Brand, model: string, color: string, room: number) {
+  const start = brand.colors ? 16 : 0;
+  const letters = [...model].reduce((sum, letter) => sum + (letter < '\u3000' ? 6 : 11), 0);
+  const scale = Math.min(1, room / (start + letters));
+  const mark =
+    brand.colors && `<g transform="translate(6) scale(.5)">${drawMark(brand, color)}</g>`;
+  return `<g transform="scale(${scale.toFixed(2)}) translate(${-(start + letters) / 2})">${mark ?? ''}<text x="${start}" y="4" fill="${color}" font-family="sans-serif" font-size="11" font-weight="700">${model}</text></g>`;
 }
 
 const roll = (name: string) => [...createHash('md5').update(name).digest()];

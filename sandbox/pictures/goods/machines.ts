@@ -3,6 +3,7 @@ import type { MachineLook } from '../../world/goods/looks';
 import { DRONE_SCENES } from '../drone-scenes';
 import { repeat } from '../scenes/ground';
 import { drawAirTaxi, drawCabin } from './air-taxi';
+import { mix } from './colors';
 import { BOX } from './loads/box';
 import { CAMERA } from './loads/camera';
 import { HOOK } from './loads/hook';
@@ -60,7 +61,7 @@ ${wear ? WORKSHOP : STUDIO}${SHADOW}
 <g transform="${place}"><ellipse rx="112" ry="${(112 * flatness).toFixed()}" fill="url(#shadow)"/>${stage.render()}</g></svg>`;
 }
 
-const STUDIO = `<radialGradient id="ground" cy=".42" r=".75"><stop stop-color="#FAF8F5"/><stop offset="1" stop-color="#DFD9D0"/></radialGradient>
+const STUDIO = `<radialGradient id="ground" cy=".42" r=".75"><stop stop-color="#FCFBF9"/><stop offset="1" stop-color="#E3DED6"/></radialGradient>
 <path fill="url(#ground)" d="M0 0h480v400H0z"/>`;
 /** Where used ones stand. */
 const WORKSHOP = `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="#C9C5BC"/><stop offset="1" stop-color="#DEDAD2"/></linearGradient>
@@ -129,11 +130,14 @@ ${DRONE_SCENES[places[dice[14] % places.length]]}${look.load === 'lights' ? draw
 
 /** The others of a show, far off. */
 const drawShow = (color: string) =>
-  `<g fill="#FFF" stroke="${color}" stroke-opacity=".45" stroke-width="4">${repeat(72, (index) => {
-    const [angle, size] = [(index % 36) * 0.1745, index < 36 ? 1 : 0.86];
-    const [x, y] = [240 + Math.cos(angle) * 215 * size, 122 + Math.sin(angle) * 104 * size];
-    return `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="1.8"/>`;
-  })}</g>`;
+  `<g fill="#FFF" stroke="${mix(color, '#CFE4FF', 0.4)}" stroke-opacity=".5" stroke-width="4">${repeat(
+    72,
+    (index) => {
+      const [angle, size] = [(index % 36) * 0.1745, index < 36 ? 1 : 0.86];
+      const [x, y] = [240 + Math.cos(angle) * 215 * size, 122 + Math.sin(angle) * 104 * size];
+      return `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="1.8"/>`;
+    },
+  )}</g>`;
 
 function drawAll(stage: Stage, style: Style, shell: Shell) {
   const { look, size } = style;

@@ -32,6 +32,11 @@ export class Stage {
     });
   }
 
+  /** Which of a thing's sides it sees: -1 for the front, 1 for the back. */
+  get side() {
+    return Math.abs(this.camera.yaw) < 90 ? -1 : 1;
+  }
+
   /** What `draw` adds is painted over all parts whose middle lies farther off. */
   part(middle: Point, draw: () => void) {
     const outer = this.svg;

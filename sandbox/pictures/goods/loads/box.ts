@@ -24,15 +24,11 @@ export const BOX: Load = {
         { wide, long, power: 11, count: 36 },
       );
       stage.loft(box, (_, layer) => (layer === 3 ? trim : color), 0.3);
-      stage.decal(
-        [0, -long - 0.3, bottom + 15 * size],
-        [1.05 * size, 0, 0],
-        [0, 0, -1.05 * size],
-        style.drawLabel(inkOn(color)),
-      );
-      if (Math.abs(stage.camera.yaw) < 80) {
-        stage.block(...cuboid([0, -long - 1, top - 16], 5, 1, 8), '#4A4F58');
-      }
+      const { side } = stage;
+      const [step, front] = [1.05 * size, side * (long + 0.3)];
+      const label = style.drawLabel(inkOn(color), 50);
+      stage.decal([0, front, bottom + 15 * size], [-side * step, 0, 0], [0, 0, -step], label);
+      stage.block(...cuboid([0, side * (long + 1), top - 16], 5, 1, 8), '#4A4F58');
     });
   },
 };

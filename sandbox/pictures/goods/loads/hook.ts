@@ -17,7 +17,7 @@ export const HOOK: Load = {
       stage.line([-2, -7, winch - 8], [0, 0, 62], '#3A3E47', 1.3);
     });
     stage.part([0, 0, 14], () => {
-      HUNG[dice[12] % HUNG.length](stage);
+      HUNG[dice[9] % HUNG.length](stage);
       for (const corner of CORNERS) stage.line(corner, [0, 0, 58], look.colors[1], 1.7);
       stage.loft(barrel([0, 0], [56, 58, 65, 67], [3, 5, 5, 2.4], { count: 10 }), '#D0493A');
     });
@@ -47,18 +47,20 @@ function drawBag(stage: Stage) {
   const sizes = [0.78, 0.93, 1, 0.97, 0.9, 0.74];
   const bag = barrel([0, 0], [1, 4, 16, 28, 33, 35], sizes, { wide: 28, long: 21, power: 4 });
   stage.loft(refine(bag), '#EAE3D4', 0.05);
-  for (const x of [-15, 15]) stage.line([x, -20.5, 5], [x, -20.5, 31], '#4C708F', 2.6);
+  const y = stage.side * 20.5;
+  for (const x of [-15, 15]) stage.line([x, y, 5], [x, y, 31], '#4C708F', 2.6);
 }
 
 function drawTimber(stage: Stage) {
-  for (const y of [11, -11]) {
+  const { side } = stage;
+  for (const y of [-side * 11, side * 11]) {
     for (const z of [1, 12.5, 24]) {
       stage.block(...cuboid([0, y, z], 44, 10.2, 10.6), '#DEB582');
     }
   }
   for (const x of [-24, 24]) {
-    stage.line([x, -21.6, 2], [x, -21.6, 35], '#3A3E47', 2.2);
-    stage.line([x, -21.6, 35], [x, 21, 35], '#3A3E47', 2.2);
+    stage.line([x, side * 21.6, 2], [x, side * 21.6, 35], '#3A3E47', 2.2);
+    stage.line([x, -21.6, 35], [x, 21.6, 35], '#3A3E47', 2.2);
   }
 }
 

@@ -1,4 +1,4 @@
-import { mix } from '../colors';
+import { isDark, mix } from '../colors';
 import { CARBON } from '../machine-style';
 import { plus, ring } from '../stage';
 import type { Load } from './load';
@@ -8,10 +8,9 @@ export const LIGHTS: Load = {
   height: 46,
   room: [0, 0],
   closeUp: [140],
-  draw: (stage, { look, dice, isFlying }, height) => {
+  draw: (stage, { look, dice }, height) => {
     const [z, size] = [height - 30, 44];
-    const color = look.colors[1];
-    const lamp = isFlying ? mix(color, '#FFE9B8', 0.45) : color;
+    const lamp = mix(look.colors[1], '#CFE4FF', isDark(look.colors[1]) ? 0.65 : 0.1);
     const hoop = ring([0, 0, z], size, size);
     for (let start = 0; start < hoop.length; start += 6) {
       const piece = Array.from({ length: 7 }, (_, step) => hoop[(start + step) % hoop.length]);

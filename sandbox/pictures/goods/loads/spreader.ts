@@ -26,8 +26,10 @@ export const SPREADER: Load = {
         { wide: 36 * size, long: 39 * size, power: dice[12] % 2 ? 2.3 : 5, count: 28 },
       );
       stage.loft(hopper, (_, layer) => (layer > 2 ? CARBON : color), 0.4);
-      const front: Point = [0, -37 * size, bottom + 37 * size];
-      stage.decal(front, [0.55, 0, 0], [0, 0.03, -0.55], style.drawLabel(inkOn(color)));
+      const { side } = stage;
+      const place: Point = [0, side * 37 * size, bottom + 37 * size];
+      const label = style.drawLabel(inkOn(color), 60);
+      stage.decal(place, [-side * 0.7, 0, 0], [0, -side * 0.04, -0.7], label);
       if (isFlying) drawSeeds(stage, bottom);
     });
     if (!isFlying) stage.part([0, 0, -400], () => drawSpilt(stage));

@@ -26,13 +26,16 @@ export const TANK: Load = {
       const lid = [isRound ? 0 : 18, 4 - long] as const;
       stage.loft(barrel(lid, [top - 3, top + 2, top + 3], [8, 8, 6.5]), look.colors[1]);
 
-      const front = -long - 8.4;
-      for (const share of [0.3, 0.45, 0.6, 0.75]) {
-        const mark: Point = [-wide * 0.42, front, bottom + high * share];
-        stage.line(mark, plus(mark, [share === 0.6 ? 8 : 5, 0, 0]), '#6C7A80', 0.9);
+      const { side } = stage;
+      const front = side * (long + 0.4) - 8;
+      for (const share of [0.2, 0.3, 0.4, 0.5]) {
+        const mark: Point = [side * wide * 0.42, front, bottom + high * share];
+        const length = share === 0.3 || share === 0.5 ? 8 : 5;
+        stage.line(mark, plus(mark, [-side * length, 0, 0]), '#6C7A80', 0.9);
       }
-      const place: Point = [wide * 0.14, front, bottom + high * 0.68];
-      stage.decal(place, [0.55, 0, 0], [0, 0, -0.55], style.drawLabel('#4D565C'));
+      const place: Point = [-side * wide * 0.2, front, bottom + high * 0.72];
+      const label = style.drawLabel('#4D565C', 46);
+      stage.decal(place, [-side * 0.7, 0, 0], [0, 0, -0.7], label);
     });
     for (const side of [-1, 1]) drawBoom(stage, style, side, wide, bottom + 10);
   },

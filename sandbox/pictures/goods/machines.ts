@@ -61,7 +61,7 @@ ${wear ? WORKSHOP : STUDIO}${SHADOW}
 <g transform="${place}"><ellipse rx="112" ry="${(112 * flatness).toFixed()}" fill="url(#shadow)"/>${stage.render()}</g></svg>`;
 }
 
-const STUDIO = `<radialGradient id="ground" cy=".42" r=".75"><stop stop-color="#FCFBF9"/><stop offset="1" stop-color="#E3DED6"/></radialGradient>
+export const STUDIO = `<radialGradient id="ground" cy=".42" r=".75"><stop stop-color="#FCFBF9"/><stop offset="1" stop-color="#E3DED6"/></radialGradient>
 <path fill="url(#ground)" d="M0 0h480v400H0z"/>`;
 /** Where used ones stand. */
 const WORKSHOP = `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="#C9C5BC"/><stop offset="1" stop-color="#DEDAD2"/></linearGradient>

@@ -5,6 +5,7 @@ import { drawDroneAtWork } from '../drone-at-work';
 import { DRONE_SCENES } from '../drone-scenes';
 import * as care from './care-parts';
 import * as flight from './flight-parts';
+import { STUDIO } from './machines';
 import * as power from './power-parts';
 import type { Make } from './shape';
 import { lying, STEEL } from './shape';
@@ -92,21 +93,18 @@ function buildGoods(part: Part) {
   return buildPart(part.look, figure?.[1], form);
 }
 
-const drawStudio = ([width, height]: readonly [number, number]) =>
-  `<radialGradient id="studio" cy=".42" r=".75"><stop stop-color="#FAF8F5"/><stop offset="1" stop-color="#DFD9D0"/></radialGradient><path fill="url(#studio)" d="M0 0h${width}v${height}H0z"/>`;
-
 const VIEWS: Record<PartView, (part: Part) => string> = {
   card: (part) => {
     const { thing, above } = buildGoods(part);
-    return drawStudio(SQUARE) + drawThing(thing, { side: -28, above }, [55, 60, 290, 280]);
+    return STUDIO + drawThing(thing, { side: -28, above }, [55, 60, 290, 280]);
   },
   1: (part) => {
     const { thing, above } = buildGoods(part);
-    return drawStudio(WIDE) + drawThing(thing, { side: 32, above: above - 5 }, [60, 45, 360, 270]);
+    return STUDIO + drawThing(thing, { side: 32, above: above - 5 }, [60, 45, 360, 270]);
   },
   2: (part) => {
     const { thing, above } = buildGoods(part);
-    return drawStudio(WIDE) + drawThing(thing, { side: 208, above: above + 8 }, [40, 10, 420, 380]);
+    return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [40, 10, 420, 380]);
   },
   3: drawUnpacked,
   4: (part) => (KINDS[part.look.part].isOutdoors ? drawOutdoors(part) : drawOnBench(part)),
@@ -124,9 +122,7 @@ function drawUnpacked(part: Part) {
     ...move(thing, width * 0.55, 0, depth * 0.3),
     ...move(turn(power.buildManual(), 'y', 24), -width * 0.3, 0, depth * 0.35 + 60),
   ];
-  return (
-    drawStudio(WIDE) + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280])
-  );
+  return STUDIO + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280]);
 }
 
 const FIELDS = ['orchard', 'mountain', 'paddy', 'tea'] as const;

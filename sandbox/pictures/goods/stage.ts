@@ -298,7 +298,8 @@ export const minus = (one: Point, other: Point): Point => [
   one[1] - other[1],
   one[2] - other[2],
 ];
-export const dot = (one: Point, other: Point) => one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
+export const dot = (one: Point, other: Point) =>
+  one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
 export const cross = (one: Point, other: Point): Point => [
   one[1] * other[2] - one[2] * other[1],
   one[2] * other[0] - one[0] * other[2],
@@ -317,7 +318,8 @@ export function unit(point: Point): Point {
 const pick = (paint: Paint, angle: number, layer: number) =>
   typeof paint === 'string' ? paint : paint(angle, layer);
 
-export const short = (value: number) => String(Math.round(value * 10) / 10).replace(/^(-?)0\./, '$1.');
+export const short = (value: number) =>
+  String(Math.round(value * 10) / 10).replace(/^(-?)0\./, '$1.');
 
 /** In tenths and in steps, which halves the file. */
 export function path(points: Flat[]) {

@@ -57,7 +57,7 @@ export interface Machine extends AnyGoods {
   /** The same for new and used ones. */
   model: string;
   figures: Figures;
-  /** What to know of a used one at first sight, such as "九成新". */
+  /** What to know of a used one at first sight, beside its title. */
   condition: string[];
   /** Keys of its uses, such as "agriculture". */
   scenarios: string[];
@@ -139,12 +139,12 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
       title: `${machine.title} ${year} 年款 ${state}`,
       stock: 1,
       look: { ...machine.look, wear: WEAR[state] },
-      condition: [state, `飞行 ${hours} 小时`],
+      condition: [`飞行 ${hours} 小时`],
       points: [
         ['来历', history],
         ['修过什么', repairs],
         cycles
-          ? ['电池', `随机两块，最多的一块充过 ${cycles} 次，来店里可以当面测容量。`]
+          ? ['电池', `带两块，充得多的那块 ${cycles} 次，来店里可以当面测容量。`]
           : ['动力', '不靠电池，可以在店里连续开机半小时，听声音、看温度。'],
       ],
       parameters: [

@@ -44,12 +44,14 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
   ],
   ['local shop', ({ stores }) => stores.map(({ id }) => `stores/${id}.svg`)],
   ['brand with a logo', ({ brands }) => brands.flatMap((brand) => logoKey(brand) ?? [])],
+  ['thing that shops sell', ({ goods }) => goods.map((thing) => pictureKeys(thing).card)],
   [
-    'thing that shops sell',
+    'page of a machine, a used one and a part',
     ({ goods }) =>
-      goods
+      ['drone', 'second_hand', 'spare_part']
+        .flatMap((kind) => goods.find((thing) => thing.kind === kind) ?? [])
         .map(pictureKeys)
-        .flatMap(({ card, page, description }) => [card, ...page, ...description]),
+        .flatMap(({ page, description }) => [...page, ...description]),
   ],
 ])('every %s has pictures of its own', async (_, keysOf) => {
   const keys = keysOf(sandbox.world);

@@ -91,8 +91,10 @@ function headline(over: string, title: string, line: string, { dark, accent }: S
 
 function showPoints(goods: Goods, style: Style): Block[] {
   const [[title, line], ...others] = goods.points;
+  // Of a used machine people first want to know how used it is.
+  const first = goods.kind === 'second_hand' ? goods.condition.join('，') : title;
   return [
-    headline(goods.title, title, line, style),
+    headline(goods.title, first, line, style),
     showPicture(goods, 1),
     showFigures(goods, style),
     ...others.map((point, index) => showPoint(point, index, style)),

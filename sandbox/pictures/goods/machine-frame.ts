@@ -2,7 +2,7 @@ import { mix } from './colors';
 import { CARBON, MUD, type Style } from './machine-style';
 import { between, type Point, plus, ring, type Stage } from './stage';
 
-export interface Rotor {
+interface Rotor {
   at: Point;
   angle: number;
   radius: number;
@@ -88,13 +88,11 @@ function drawTube(
 
 /** One ring through all motors. */
 function drawRing(stage: Stage, rotors: Rotor[], color: string) {
-  const [wide, long] = [0, 1].map((axis) => Math.max(...rotors.map(({ at }) => at[axis])));
-  const tops =
-    rotors.length === 6
-      ? [1, Math.sin(Math.PI / 3)]
-      : [Math.cos(Math.PI / rotors.length), Math.cos(Math.PI / rotors.length)];
-  const height = rotors[0].at[2] - 7;
-  const points = ring([0, 0, height], wide / tops[0], long / tops[1], 2, 48);
+  // Any that stands on neither axis tells the width and the length.
+  const { at, angle } = rotors[1];
+  const radians = (angle * Math.PI) / 180;
+  const [wide, long] = [at[0] / Math.cos(radians), at[1] / Math.sin(radians)];
+  const points = ring([0, 0, at[2] - 7], wide, long, 2, 48);
   for (let start = 0; start < points.length; start += 4) {
     const piece = [0, 1, 2, 3, 4].map((step) => points[(start + step) % points.length]);
     stage.part(plus(piece[2], [0, 0, -6]), () => stage.tube(piece, 3.4, color));
@@ -202,8 +200,8 @@ export function drawLegs(
     stage.part([foot, 0, ground], () => {
       stage.tube(skid, radius * 1.2, color, true);
       for (let index = 0; index < wear * 4; index++) {
-        const at: Point = [foot, ((marks[index] / 128 - 1) * long * 2) / 3, ground + 2];
-        stage.line(at, plus(at, [0, 3 + (marks[index + 1] % 7), 0.6]), MUD, radius * 1.7);
+        const at: Point = [foot, ((marks[index] / 128 - 1) * long * 2) / 3, ground + 1];
+        stage.line(at, plus(at, [0, 2 + (marks[index + 1] % 6), 0.4]), MUD, radius * 1.1);
       }
     });
   }

@@ -1,3 +1,4 @@
+import { mix } from '../colors';
 import { CARBON } from '../machine-style';
 
 import { type Point, refine, type Stage } from '../stage';
@@ -17,28 +18,38 @@ export const HOOK: Load = {
       stage.line([-2, -7, winch - 8], [0, 0, 62], '#3A3E47', 1.3);
     });
     stage.part([0, 0, 14], () => {
-      HUNG[dice[9] % HUNG.length](stage);
-      for (const corner of CORNERS) stage.line(corner, [0, 0, 58], look.colors[1], 1.7);
+      const { drawCargo, corner } = HUNG[dice[9] % HUNG.length];
+      drawCargo(stage);
+      const [x, y, z] = corner;
+      const rope = mix(look.colors[1], CARBON, 0.35);
+      for (const [wide, long] of CORNERS) {
+        stage.line([wide * x, long * y, z], [0, 0, 58], rope, 1.7);
+      }
       stage.loft(barrel([0, 0], [56, 58, 65, 67], [3, 5, 5, 2.4], { count: 10 }), '#D0493A');
     });
   },
 };
 
-const CORNERS: Point[] = [
-  [-25, 18, 35],
-  [25, 18, 35],
-  [-25, -18, 35],
-  [25, -18, 35],
-];
+const CORNERS = [
+  [-1, 1],
+  [1, 1],
+  [-1, -1],
+  [1, -1],
+] as const;
 
-/** What hangs on a hook; each is 35 high. */
-const HUNG = [drawCrate, drawBag, drawTimber, drawDrums];
+/** What hangs on a hook, 35 high, and where its ropes are tied. */
+const HUNG: { drawCargo: (stage: Stage) => void; corner: Point }[] = [
+  { drawCargo: drawCrate, corner: [25, 18, 35] },
+  { drawCargo: drawBag, corner: [19, 14, 35] },
+  { drawCargo: drawTimber, corner: [24, 21, 35] },
+  { drawCargo: drawDrums, corner: [31, 18, 3] },
+];
 
 function drawCrate(stage: Stage) {
   stage.block(...cuboid([0, 0, 4], 25, 18, 30), '#B98449');
   for (const z of [3, 14, 25]) stage.block(...cuboid([0, 0, z], 26, 19, 9), '#DDB27C');
   for (const [x, y] of CORNERS) {
-    const post = [x * 0.92, y * 1.1] as const;
+    const post = [x * 23, y * 20] as const;
     stage.part([...post, 18], () => stage.block(...cuboid([...post, 1], 3, 1, 34), '#C4925A'));
   }
 }

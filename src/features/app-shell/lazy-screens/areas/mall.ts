@@ -1,2 +1,3 @@
 export { AccessoriesPage } from '@/features/mall/accessories/accessories-page';
+export { BrandDetailPage } from '@/features/mall/brand/brand-detail-page';
 export { SecondHandPage } from '@/features/mall/second-hand/second-hand-page';

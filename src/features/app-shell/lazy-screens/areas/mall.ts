@@ -1,2 +1,3 @@
 export { AccessoriesPage } from '@/features/mall/accessories/accessories-page';
+export { ProductListPage } from '@/features/mall/product-list/product-list-page';
 export { SecondHandPage } from '@/features/mall/second-hand/second-hand-page';

@@ -9,6 +9,7 @@ import {
   metresTo,
   pageOfGoods,
   SORT_OPTIONS,
+  toItems,
   toMerchant,
   toOffer,
 } from './goods-answers';
@@ -60,8 +61,8 @@ const FILTER_KEYS = Object.keys(FILTER_FIELDS) as (keyof Figures)[];
 
 /** Whose parameters stand together; each goes to the first that fits. */
 const GROUPS = [
-  { group: 'power', name: '动力与续航', pattern: /电|航时|供电|油/ },
-  { group: 'body', name: '机身', pattern: /机身|防护|抗风|温度|尺寸/ },
+  { group: 'power', name: '动力与续航', pattern: /电|动力|航时/ },
+  { group: 'body', name: '机身', pattern: /机身|防护|抗风|配件/ },
   { group: 'work', name: '作业能力', pattern: /./ },
 ];
 
@@ -93,7 +94,7 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
       detailImages: description,
       imageCount: page.length,
       videoCount: 0,
-      configItems: machine.parameters.slice(0, 6).map(([label, value]) => ({ label, value })),
+      configItems: toItems(machine.parameters.slice(0, 6)),
       store: {
         ...toMerchant(machine.store),
         distance: metresTo(machine.store, world, account),
@@ -107,9 +108,7 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
     const groups = GROUPS.map((group) => ({
       group: group.group,
       name: group.name,
-      items: parameters
-        .filter(([label]) => groupOf(label) === group)
-        .map(([label, value]) => ({ label, value })),
+      items: toItems(parameters.filter(([label]) => groupOf(label) === group)),
     }));
     return { productId: id, groups: groups.filter(({ items }) => items.length > 0) };
   });

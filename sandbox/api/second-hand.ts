@@ -5,10 +5,13 @@ import {
   findGoods,
   machinesOf,
   pageOfGoods,
+  toItems,
   toMerchant,
   toOffer,
   toRichText,
 } from './goods-answers';
+
+const VISIT = ['看机试飞', '来之前请打个电话，我们把电池充好，陪您飞满一块再谈。'] as const;
 
 export function registerSecondHand(router: ApiRouter, world: World) {
   const machines = machinesOf(world, 'second_hand');
@@ -25,8 +28,8 @@ export function registerSecondHand(router: ApiRouter, world: World) {
       previewImg: page[0],
       carouselImages: page,
       imageCount: page.length,
-      configItems: machine.parameters.slice(0, 6).map(([label, value]) => ({ label, value })),
-      richtext: toRichText(machine),
+      configItems: toItems(machine.parameters.slice(0, 6)),
+      richtext: toRichText(machine, VISIT),
     };
   });
 }

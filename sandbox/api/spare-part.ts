@@ -3,6 +3,11 @@ import { type Part, pictureKeys } from '../world/goods/goods';
 import type { World } from '../world/world';
 import { findGoods, pageOfGoods, toMerchant, toOffer, toRichText } from './goods-answers';
 
+const DELIVERY = [
+  '发货与退换',
+  '下午四点前下单当天发出。装不上就寄回来换，没有用过的七天可退。',
+] as const;
+
 export function registerSparePart(router: ApiRouter, world: World) {
   const parts = world.goods.filter((one) => one.kind === 'spare_part');
 
@@ -17,7 +22,7 @@ export function registerSparePart(router: ApiRouter, world: World) {
       ...toRow(part),
       previewImg: page[0],
       bannerContent: page,
-      richtext: toRichText(part),
+      richtext: toRichText(part, DELIVERY),
     };
   });
 }

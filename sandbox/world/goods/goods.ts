@@ -1,6 +1,19 @@
 import type { NextId } from '../ids';
 import type { Store } from '../stores';
+import { BRANDS } from './brands';
 import type { MachineLook, PartLook } from './looks';
+import { AGRICULTURE } from './models/agriculture';
+import { CLEANING } from './models/cleaning';
+import { EVTOL } from './models/evtol';
+import { INSPECTION } from './models/inspection';
+import { LIGHT_SHOW } from './models/light-show';
+import { LOGISTICS } from './models/logistics';
+import { type Model, readPrice } from './models/model';
+import { PAYLOAD_LIFT } from './models/payload-lift';
+import { SURVEYING } from './models/surveying';
+import { PAINTS } from './paints';
+import { SPARE_PARTS } from './spare-parts';
+import { USED_MACHINES, WEAR } from './used-machines';
 
 /** A maker of machines. */
 export interface Brand {
@@ -29,9 +42,23 @@ interface AnyGoods {
   parameters: (readonly [label: string, value: string])[];
 }
 
+/** By which people choose a machine: kilograms, metres, litres and Ah. What it doesn't have is absent. */
+export interface Figures {
+  energyMode: 'battery' | 'hybrid' | 'tethered';
+  payloadWeight?: number;
+  sprayWidth?: number;
+  tankVolume?: number;
+  batteryCapacity?: number;
+}
+
 export interface Machine extends AnyGoods {
   kind: 'drone' | 'second_hand';
   brand: Brand;
+  /** The same for new and used ones. */
+  model: string;
+  figures: Figures;
+  /** What to know of a used one at first sight, such as "九成新". */
+  condition: string[];
   /** Keys of its uses, such as "agriculture". */
   scenarios: string[];
   look: MachineLook;
@@ -55,5 +82,114 @@ export const pictureKeys = ({ id }: Goods) => ({
   description: [1, 2, 3].map((view) => `goods/${id}-text-${view}.svg`),
 });
 
-export const seedBrands = (_nextId: NextId): Brand[] => [];
-export const seedGoods = (_nextId: NextId, _stores: Store[], _brands: Brand[]): Goods[] => [];
+/** Key of a brand's logo. */
+export const logoKey = ({ id, colors }: Brand) => colors && `brands/${id}.svg`;
+
+export const seedBrands = (nextId: NextId): Brand[] =>
+  BRANDS.map(([name, initial, , colors, description]) => ({
+    id: nextId('brands'),
+    name,
+    initial,
+    colors,
+    description,
+  }));
+
+const MODELS = [
+  AGRICULTURE,
+  PAYLOAD_LIFT,
+  CLEANING,
+  INSPECTION,
+  SURVEYING,
+  LOGISTICS,
+  LIGHT_SHOW,
+  EVTOL,
+];
+
+export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goods[] {
+  const toMachine = ({ brand, name, type, described }: Model, shop: string) => ({
+    ...described,
+    id: nextId('goods'),
+    store: findNamed(stores, shop),
+    brand: findNamed(brands, brand),
+    model: name,
+    title: `${brand} ${name} ${type}`,
+  });
+
+  const machines = mix(MODELS).map((model): Machine => {
+    const [, , dealer] = BRANDS.find(([name]) => name === model.brand) ?? BRANDS[0];
+    const machine = toMachine(model, dealer);
+    return {
+      ...machine,
+      ...readPrice(model.price),
+      kind: 'drone',
+      title: `${machine.title} ${machine.points[0][0]}`,
+      stock: model.stock,
+      condition: [],
+    };
+  });
+
+  const usedMachines = mixShops(USED_MACHINES).map(([shop, row]): Machine => {
+    const [name, year, hours, cycles, price, state, history, repairs] = row;
+    const machine = toMachine(findNamed(MODELS.flat(), name), shop);
+    return {
+      ...machine,
+      ...readPrice(price),
+      kind: 'second_hand',
+      title: `${machine.title} ${year} 年款 ${state}`,
+      stock: 1,
+      look: { ...machine.look, wear: WEAR[state] },
+      condition: [state, `飞行 ${hours} 小时`],
+      points: [
+        ['来历', history],
+        ['修过什么', repairs],
+        cycles
+          ? ['电池', `随机两块，最多的一块充过 ${cycles} 次，来店里可以当面测容量。`]
+          : ['动力', '不靠电池，可以在店里连续开机半小时，听声音、看温度。'],
+      ],
+      parameters: [
+        ['出厂年份', `${year} 年`],
+        ['累计飞行', `${hours} 小时`],
+        ...(cycles ? [['电池循环', `${cycles} 次`] as const] : []),
+        ...machine.parameters.filter(([label]) => label !== '随机配件'),
+      ],
+    };
+  });
+
+  const parts = mixShops(SPARE_PARTS).map(([shop, row]): Part => {
+    const [part, paint, title, price, stock, parameters, ...points] = row;
+    return {
+      ...readPrice(price),
+      id: nextId('goods'),
+      kind: 'spare_part',
+      store: findNamed(stores, shop),
+      title,
+      stock,
+      look: { part, color: PAINTS[paint] },
+      points: points.map((point) => cutAt(point, '：')),
+      parameters: parameters.split('；').map((parameter) => cutAt(parameter, ' ')),
+    };
+  });
+
+  return [...machines, ...usedMachines, ...parts];
+}
+
+function findNamed<Row extends { name: string }>(rows: readonly Row[], name: string): Row {
+  const found = rows.find((row) => row.name === name);
+  if (!found) throw new Error(`Nothing is called ${name}`);
+  return found;
+}
+
+function cutAt(text: string, mark: string) {
+  const place = text.indexOf(mark);
+  return [text.slice(0, place), text.slice(place + 1)] as const;
+}
+
+/** One list of several, each spread evenly over it. */
+const mix = <Row>(lists: readonly (readonly Row[])[]): Row[] =>
+  lists
+    .flatMap((list) => list.map((row, index) => ({ row, place: (index + 0.5) / list.length })))
+    .sort((one, other) => one.place - other.place)
+    .map(({ row }) => row);
+
+const mixShops = <Row>(shops: Record<string, Row[]>) =>
+  mix(Object.entries(shops).map(([shop, rows]) => rows.map((row) => [shop, row] as const)));

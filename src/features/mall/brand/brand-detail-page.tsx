@@ -1,20 +1,21 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import PackageOpen from 'lucide-react-native/icons/package-open';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { isValidNumericId } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { ProductGrid } from '@/features/mall/grid/product-grid';
 import { useOpenProduct } from '@/features/mall/grid/use-open-product';
 import { animateLayout } from '@/features/mall/layout-animation';
-import type { SceneProductItem } from '@/features/mall/products/product-items';
-import { SceneProductCard } from '@/features/mall/products/scene-product-card';
-import { useSceneProductList } from '@/features/mall/products/use-scene-product-list';
+import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
+import type { SceneProductItem } from '@/features/mall/machines/items';
+import { SceneProductCard } from '@/features/mall/machines/scene-product-card';
+import { useSceneProductList } from '@/features/mall/machines/use-scene-product-list';
 import { useRecord } from '@/hooks/use-record';
 import { fetchSceneBrandDetail, fetchSceneConfig } from '@/services/api/scene-product';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { BarPage } from '@/ui/page-frame/bar-page';
 import { BrandHeader } from './brand-header';
-import { type BrandSelection, listFilterTabs } from './filter-tabs';
+import { listFilterTabs } from './filter-tabs';
 import { FiltersAround } from './filters-around';
 import { IconNotice } from './icon-notice';
 
@@ -26,7 +27,7 @@ export function BrandDetailPage() {
     brandLogo = '',
   } = useRouteParams<'/mall/brand-detail'>();
   const isValid = isValidNumericId(brandId);
-  const [selection, setSelection] = useState<BrandSelection>({});
+  const [selection, setSelection] = useState<SceneFilterSelection>({});
   const [openTab, setOpenTab] = useState<string>();
   const [isUnfolded, setIsUnfolded] = useState(false);
 
@@ -36,12 +37,11 @@ export function BrandDetailPage() {
     [brandId, isValid],
   );
   const config = useRecord(async () => (isValid ? fetchSceneConfig() : null), [isValid]);
-  const filters = useMemo(
-    () => Object.fromEntries(Object.entries(selection).map(([key, code]) => [key, [code]])),
-    [selection],
-  );
-  const baseParams = useMemo(() => ({ brandId }), [brandId]);
-  const list = useSceneProductList(filters, { baseParams, pageSize: 50, enabled: isValid });
+  const list = useSceneProductList(selection, {
+    baseParams: { brandId },
+    pageSize: 50,
+    enabled: isValid,
+  });
 
   function loadMissing() {
     if (!brand.data) brand.refresh();
@@ -77,7 +77,7 @@ export function BrandDetailPage() {
         onChoose={(key, code) =>
           animateLayout(() => {
             setSelection(({ [key]: last, ...others }) =>
-              last === code ? others : { ...others, [key]: code },
+              last?.includes(code) ? others : { ...others, [key]: [code] },
             );
             // Several fields can be set one after the other.
             if (openTab === key) setOpenTab(undefined);

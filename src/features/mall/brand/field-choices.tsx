@@ -1,14 +1,15 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
 import { getOptionCode } from '@/services/api/scene-product';
 import { Chip } from '@/ui/chip';
 import { pageText } from '@/ui/text-styles';
 import { spacing } from '@/ui/theme';
 import { dropdownCard } from './dropdown-card';
-import type { BrandSelection, FilterGroup } from './filter-tabs';
+import type { FilterGroup } from './filter-tabs';
 
 interface FieldChoicesProps {
   groups: FilterGroup[];
-  selection: BrandSelection;
+  selection: SceneFilterSelection;
   onChoose: (key: string, code: string) => void;
 }
 
@@ -23,7 +24,7 @@ export const FieldChoices = ({ groups, selection, onChoose }: FieldChoicesProps)
             const code = getOptionCode(option);
             return (
               <Chip
-                chosen={selection[key] === code}
+                chosen={Boolean(selection[key]?.includes(code))}
                 key={code}
                 label={`${name}${option.name}`}
                 onPress={() => onChoose(key, code)}

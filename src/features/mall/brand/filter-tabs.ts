@@ -1,11 +1,9 @@
+import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
 import {
   type FilterOption,
   getOptionCode,
   type SceneFilterConfig,
 } from '@/services/api/scene-product';
-
-/** The chosen option's code by its filter: "sort", "scene" or a parameter of the machines. */
-export type BrandSelection = Partial<Record<string, string>>;
 
 /** What can be chosen for one filter. */
 export interface FilterGroup {
@@ -25,7 +23,7 @@ export interface FilterTab {
 /** Only tabs with something to choose. */
 export function listFilterTabs(
   { sortOptions, scenarios, filterFields }: SceneFilterConfig,
-  selection: BrandSelection,
+  selection: SceneFilterSelection,
 ): FilterTab[] {
   const fields = filterFields.filter(({ options }) => options.length > 0);
   const chosenCount = fields.filter(({ key }) => selection[key]).length;
@@ -43,10 +41,10 @@ export function listFilterTabs(
   return tabs.filter(({ groups }) => groups.some(({ options }) => options.length > 0));
 }
 
-function toTab(group: FilterGroup, selection: BrandSelection): FilterTab {
+function toTab(group: FilterGroup, selection: SceneFilterSelection): FilterTab {
   const { key, name, options } = group;
-  const code = selection[key];
-  const chosen = code ? options.find((option) => getOptionCode(option) === code) : undefined;
+  const codes = selection[key];
+  const chosen = options.find((option) => codes?.includes(getOptionCode(option)));
   const title = chosen?.name || name;
-  return { key, title, label: `${title}筛选`, isChosen: Boolean(code), groups: [group] };
+  return { key, title, label: `${title}筛选`, isChosen: codes !== undefined, groups: [group] };
 }

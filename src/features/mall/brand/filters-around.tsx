@@ -3,13 +3,14 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useBackPress } from '@/core/navigation/use-back-press';
+import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
 import { Icon } from '@/ui/icon';
 import { isCovered } from '@/ui/is-covered';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { FieldChoices } from './field-choices';
-import type { BrandSelection, FilterTab } from './filter-tabs';
+import type { FilterTab } from './filter-tabs';
 import { OptionList } from './option-list';
 
 interface FiltersAroundProps {
@@ -18,7 +19,7 @@ interface FiltersAroundProps {
   openTab?: string;
   /** Told nothing when the open one closes. */
   onOpen: (key?: string) => void;
-  selection: BrandSelection;
+  selection: SceneFilterSelection;
   onChoose: (key: string, code: string) => void;
   /** Stands above the tabs. */
   header: ReactNode;
@@ -68,7 +69,7 @@ export function FiltersAround({
             <FieldChoices groups={open.groups} onChoose={onChoose} selection={selection} />
           ) : (
             <OptionList
-              chosen={selection[open.key]}
+              chosen={selection[open.key]?.[0]}
               onChoose={(code) => onChoose(open.key, code)}
               options={open.groups[0].options}
               style={{

@@ -11,6 +11,7 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
   title: string;
   /** Puts a cross in the corner. */
   onClose?: () => void;
+  closeLabel?: string;
   closeDisabled?: boolean;
   /** Drawn behind the words. */
   backdrop?: ReactNode;
@@ -25,6 +26,7 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
 export function DialogCard({
   title,
   onClose,
+  closeLabel = '关闭',
   closeDisabled,
   backdrop,
   style,
@@ -45,7 +47,7 @@ export function DialogCard({
           disabled={closeDisabled}
           hitSlop={8}
           icon={X}
-          label="关闭"
+          label={closeLabel}
           onPress={onClose}
           size={20}
           style={styles.close}

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { showWrittenField } from '@/platform/keyboard';
 import { Heading } from '@/ui/heading';
 import { IconButton } from '@/ui/icon-button';
 import { pageText } from '@/ui/text-styles';
@@ -33,12 +34,19 @@ export function DialogCard({
   children,
   ...buttons
 }: DialogCardProps) {
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
   return (
     <View style={[styles.card, style]}>
       {backdrop}
       <Heading style={styles.title} title={title} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
-        {children}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        onLayout={() => showWrittenField(scroller, content)}
+        ref={scroller}
+        style={styles.content}
+      >
+        <View ref={content}>{children}</View>
       </ScrollView>
       <DialogButtons {...buttons} />
       {onClose && (

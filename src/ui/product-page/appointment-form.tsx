@@ -71,6 +71,7 @@ export function AppointmentForm({ storeName, sending, onClose, onSubmit }: Appoi
             checked={value === gender}
             key={value}
             onPress={() => setGender(value)}
+            style={styles.gender}
             title={GENDERS[value]}
           />
         ))}
@@ -106,5 +107,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     backgroundColor: firstLevelTheme.surfaceMuted,
   },
-  genders: { flexDirection: 'row', gap: spacing.xl, marginBottom: spacing.xs },
+  genders: { flexDirection: 'row' },
+  gender: { flex: 1 },
 });

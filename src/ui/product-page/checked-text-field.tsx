@@ -37,6 +37,11 @@ export function CheckedTextField({ title, checked, ...field }: CheckedTextFieldP
 const styles = StyleSheet.create({
   field: { marginTop: spacing.xs },
   faulty: { borderColor: firstLevelTheme.danger },
-  fault: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, paddingTop: 2 },
+  fault: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xxs,
+    paddingVertical: spacing.xxs,
+  },
   faultText: { ...pageText.footnote, color: firstLevelTheme.danger },
 });

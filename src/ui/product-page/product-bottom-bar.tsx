@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
     gap: 2,
   },
   iconText: { ...pageText.footnote, color: commerce.text, lineHeight: 16 },
-  chat: { flex: 0.8, paddingHorizontal: 0 },
-  primary: { flex: 1.2, paddingHorizontal: 0 },
+  chat: { flex: 2, paddingHorizontal: 0 },
+  primary: { flex: 3, paddingHorizontal: 0 },
 });

@@ -67,7 +67,7 @@ const GROUPS = [
 ];
 
 export function registerSceneProduct(router: ApiRouter, world: World) {
-  const machines = machinesOf(world, 'drone');
+  const findMachines = () => machinesOf(world, 'drone');
 
   router.post('/api/v1Mall/drone/config', () => ({
     sortOptions: SORT_OPTIONS,
@@ -80,12 +80,12 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
   }));
 
   router.post('/api/v1Mall/drone/list', ({ account, body }) => {
-    const found = machines.filter((machine) => isWanted(machine, body));
+    const found = findMachines().filter((machine) => isWanted(machine, body));
     return pageOfGoods(world, account, found, body, toRow);
   });
 
   router.post('/api/v1Mall/drone/detail', ({ account, body }) => {
-    const machine = findGoods(machines, body.productId);
+    const machine = findGoods(findMachines(), body.productId);
     const { page, description } = pictureKeys(machine);
     return {
       ...toRow(machine),
@@ -103,7 +103,7 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
   });
 
   router.post('/api/v1Mall/drone/params', ({ body }) => {
-    const { id, parameters } = findGoods(machines, body.productId);
+    const { id, parameters } = findGoods(findMachines(), body.productId);
     const groupOf = (label: string) => GROUPS.find(({ pattern }) => pattern.test(label));
     const groups = GROUPS.map((group) => ({
       group: group.group,
@@ -116,7 +116,7 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/drone/brand/detail', ({ body }) => {
     const brand = findById(world.brands, body.brandId);
     if (!brand) throw new Refusal('品牌不存在');
-    const onSale = machines.filter((machine) => machine.brand === brand);
+    const onSale = findMachines().filter((machine) => machine.brand === brand);
     return {
       brandId: brand.id,
       name: brand.name,

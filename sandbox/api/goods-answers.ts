@@ -97,9 +97,9 @@ export const toMerchant = ({ id, name, address, phone, hours }: Store) => ({
 export const toItems = (parameters: Goods['parameters']) =>
   parameters.map(([label, value]) => ({ label, value }));
 
-/** As a shop writes it: what speaks for it, its figures, a long picture, and what to know at the end. */
+/** As a shop writes it. Its long picture is the one whose texts don't stand here already. */
 export function toRichText(item: Goods, ending: Goods['points'][number]) {
-  const [picture] = pictureKeys(item).description;
+  const picture = pictureKeys(item).description.at(-1);
   const figures = item.parameters.map(([label, value]) => `<li>${label}：${value}</li>`);
   return [
     ...item.points.map(toSection),

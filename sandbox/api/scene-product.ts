@@ -62,7 +62,7 @@ const FILTER_KEYS = Object.keys(FILTER_FIELDS) as (keyof Figures)[];
 /** Whose parameters stand together; each goes to the first that fits. */
 const GROUPS = [
   { group: 'power', name: '动力与续航', pattern: /电|动力|航时/ },
-  { group: 'body', name: '机身', pattern: /机身|防护|抗风|配件/ },
+  { group: 'body', name: '机身', pattern: /机身|防护|抗风/ },
   { group: 'work', name: '作业能力', pattern: /./ },
 ];
 

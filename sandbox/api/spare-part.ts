@@ -9,14 +9,14 @@ const DELIVERY = [
 ] as const;
 
 export function registerSparePart(router: ApiRouter, world: World) {
-  const parts = world.goods.filter((one) => one.kind === 'spare_part');
+  const findParts = () => world.goods.filter((one) => one.kind === 'spare_part');
 
   router.post('/api/v1Mall/sparePart/list', ({ account, body }) =>
-    pageOfGoods(world, account, parts, body, toRow),
+    pageOfGoods(world, account, findParts(), body, toRow),
   );
 
   router.post('/api/v1Mall/sparePart/detail', ({ body }) => {
-    const part = findGoods(parts, body.productId);
+    const part = findGoods(findParts(), body.productId);
     const { page } = pictureKeys(part);
     return {
       ...toRow(part),

@@ -14,6 +14,10 @@ export function mix(from: string, to: string, share: number): string {
   return `#${channels.join('')}`;
 }
 
-export const isDark = (color: string) =>
-  [1, 3, 5].reduce((sum, start) => sum + Number.parseInt(color.slice(start, start + 2), 16), 0) <
-  270;
+const brightness = (color: string) =>
+  [1, 3, 5].reduce((sum, start) => sum + Number.parseInt(color.slice(start, start + 2), 16), 0);
+
+export const isDark = (color: string) => brightness(color) < 270;
+
+/** For letters on a colour. */
+export const inkOn = (color: string) => (brightness(color) < 440 ? '#F4F1EA' : '#3A3F47');

@@ -1,24 +1,11 @@
-import type { MachineLook } from '../../world/goods/looks';
 import { mix } from './colors';
+import { CARBON, MUD, type Style } from './machine-style';
 import { between, type Point, plus, ring, type Stage } from './stage';
 
-export const CARBON = '#33363D';
-export const MUD = '#9A7C58';
-
-export interface Rotor {
+interface Rotor {
   at: Point;
   angle: number;
   radius: number;
-}
-
-export interface Style {
-  look: MachineLook;
-  /** Numbers from 0 to 255 that choose what the look leaves open. */
-  dice: readonly number[];
-  /** At work in its scene. */
-  isFlying: boolean;
-  /** Its rotors turn. */
-  isHovering: boolean;
 }
 
 /** Where the motors stand around a body at a height. */
@@ -41,14 +28,15 @@ export function drawArms(
   style: Style,
   rotors: Rotor[],
   middle: Point,
-  inner: number,
+  reachOf: (angle: number) => number,
 ) {
-  const { look, dice } = style;
+  const { look, dice, marks } = style;
   const [body, detail] = look.colors;
   const color = dice[6] % 3 === 0 ? mix(body, CARBON, 0.15) : CARBON;
-  const replaced = (look.wear ?? 0) > 1 ? dice[7] % look.rotors : -1;
+  const replaced = (look.wear ?? 0) > 1 ? marks[7] % look.rotors : -1;
   rotors.forEach((rotor, index) => {
     const { at } = rotor;
+    const inner = reachOf(rotor.angle);
     const reach = Math.hypot(at[0], at[1]);
     const root = plus(middle, [(at[0] / reach) * inner, (at[1] / reach) * inner, 0]);
     const end: Point = [at[0], at[1], at[2] - 7];
@@ -77,8 +65,13 @@ function drawBeam(stage: Stage, root: Point, end: Point, color: string, detail: 
       plus(low, side(size)),
     ];
   };
-  stage.block(slice(0, 6.5, 6), slice(1, 4, 4), color);
-  stage.block(slice(0.12, 7.2, 6.6), slice(0.22, 7, 6.3), detail);
+  const pieces = [
+    () => stage.block(slice(0, 6.5, 6), slice(0.14, 6.3, 5.8), color),
+    () => stage.block(slice(0.12, 7.2, 6.6), slice(0.22, 7, 6.3), detail),
+    () => stage.block(slice(0.22, 6, 5.6), slice(1, 4, 4), color),
+  ];
+  if (stage.nearness(end) < stage.nearness(root)) pieces.reverse();
+  for (const draw of pieces) draw();
 }
 
 function drawTube(
@@ -95,13 +88,11 @@ function drawTube(
 
 /** One ring through all motors. */
 function drawRing(stage: Stage, rotors: Rotor[], color: string) {
-  const [wide, long] = [0, 1].map((axis) => Math.max(...rotors.map(({ at }) => at[axis])));
-  const tops =
-    rotors.length === 6
-      ? [1, Math.sin(Math.PI / 3)]
-      : [Math.cos(Math.PI / rotors.length), Math.cos(Math.PI / rotors.length)];
-  const height = rotors[0].at[2] - 7;
-  const points = ring([0, 0, height], wide / tops[0], long / tops[1], 2, 48);
+  // Any that stands on neither axis tells the width and the length.
+  const { at, angle } = rotors[1];
+  const radians = (angle * Math.PI) / 180;
+  const [wide, long] = [at[0] / Math.cos(radians), at[1] / Math.sin(radians)];
+  const points = ring([0, 0, at[2] - 7], wide, long, 2, 48);
   for (let start = 0; start < points.length; start += 4) {
     const piece = [0, 1, 2, 3, 4].map((step) => points[(start + step) % points.length]);
     stage.part(plus(piece[2], [0, 0, -6]), () => stage.tube(piece, 3.4, color));
@@ -145,13 +136,13 @@ const TIP = [
 
 function drawBlades(
   stage: Stage,
-  { look, dice, isHovering }: Style,
+  { look, dice, marks, isHovering }: Style,
   [x, y, z]: Point,
   radius: number,
   angle: number,
   index: number,
 ) {
-  const [tip, worn] = [dice[8] % 3, (look.wear ?? 0) > 0 && dice[9] % look.rotors === index];
+  const [tip, worn] = [dice[8] % 3, (look.wear ?? 0) > 0 && marks[9] % look.rotors === index];
   const color = worn ? '#8E949C' : dice[8] % 5 === 4 ? '#5F656E' : '#2A2C32';
   const radians = ((angle + (dice[10] % 3) * 14) * Math.PI) / 180;
   const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
@@ -174,7 +165,7 @@ function drawBlades(
 /** Two skids on the ground. */
 export function drawLegs(
   stage: Stage,
-  { look, dice }: Style,
+  { look, dice, marks, isFlying }: Style,
   [top, ground]: readonly [top: number, ground: number],
   [wide, long]: readonly [wide: number, long: number],
 ) {
@@ -195,10 +186,11 @@ export function drawLegs(
       [long - 2, 2],
       [long + 4, 5],
     ].map(([y, z]): Point => [foot, y, ground + z]);
-    if (!ground) {
+    if (!ground && !isFlying) {
       stage.part([0, 0, -500], () =>
-        stage.stroke(
-          [plus(skid[1], [2, 0, -2]), plus(skid[2], [2, 0, -2])],
+        stage.line(
+          plus(skid[1], [2, 0, -2]),
+          plus(skid[2], [2, 0, -2]),
           '#2B251F',
           radius * 3.4,
           ' stroke-opacity=".28"',
@@ -208,8 +200,8 @@ export function drawLegs(
     stage.part([foot, 0, ground], () => {
       stage.tube(skid, radius * 1.2, color, true);
       for (let index = 0; index < wear * 4; index++) {
-        const at: Point = [foot, ((dice[index] / 128 - 1) * long * 2) / 3, ground + 2];
-        stage.stroke([at, plus(at, [0, 3 + (dice[index + 1] % 7), 0.6])], MUD, radius * 1.7);
+        const at: Point = [foot, ((marks[index] / 128 - 1) * long * 2) / 3, ground + 1];
+        stage.line(at, plus(at, [0, 2 + (marks[index + 1] % 6), 0.4]), MUD, radius * 1.1);
       }
     });
   }

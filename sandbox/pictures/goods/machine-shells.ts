@@ -1,4 +1,5 @@
-import { between, type Point, ring } from './stage';
+import { CARBON, type Style } from './machine-style';
+import { between, type Point, refine, ring, type Stage } from './stage';
 
 /** A shell from its bottom to its top: height, size, and how far it has moved to the back. */
 type Profile = readonly (readonly [height: number, size: number, back?: number])[];
@@ -101,35 +102,72 @@ export const SHELLS: readonly Shell[] = [
   },
 ];
 
-export function shellRings(
-  { power, wide, long, profile }: Shell,
-  [x, y, z]: Point,
-  width: number,
-  length: number,
-) {
-  const rings = profile.map(([height, size, back = 0]) =>
-    ring(
-      [x, y + back * length * long, z + height],
-      width * wide * size,
-      length * long * size,
-      power,
-      28,
-    ),
+/** Stands around a point; `size` is half its width. */
+export const shellRings = ({ power, wide, long, profile }: Shell, [x, y, z]: Point, size: number) =>
+  refine(
+    profile.map(([height, share, back = 0]) => {
+      const middle: Point = [x, y + back * size * 1.1 * long, z + height];
+      return ring(middle, size * wide * share, size * 1.1 * long * share, power, 28);
+    }),
   );
-  return refine(rings);
+
+/** How far its edge is from its middle in a direction. */
+export function shellReach({ power, wide, long }: Shell, size: number, angle: number) {
+  const radians = (angle * Math.PI) / 180;
+  const across = Math.abs(Math.cos(radians) / wide) ** power;
+  const along = Math.abs(Math.sin(radians) / (1.1 * long)) ** power;
+  return size / (across + along) ** (1 / power);
 }
 
-/** Twice as many rings, so that no layer of the light can be told from the next. */
-export const refine = (rings: Point[][]) =>
-  rings.flatMap((points, index) => {
-    const [before, next, after] = [rings[index - 1], rings[index + 1], rings[index + 2]];
-    if (!next) return [points];
-    const middle = points.map((point, place) => {
-      const half = between(point, next[place], 0.5);
-      if (!before || !after) return half;
-      // Where the outline bends, its middle lies outside the straight line.
-      const outer = between(before[place], after[place], 0.5);
-      return between(half, outer, -0.125);
-    });
-    return [points, middle];
-  });
+export function drawShell(stage: Stage, style: Style, rings: Point[][]) {
+  const { look, dice } = style;
+  const [body, detail] = look.colors;
+  const last = rings.length - 1;
+  const [belt, crown] = [Math.round(last * 0.4), Math.round(last * 0.74)];
+  const livery = dice[0] % 5;
+  stage.loft(
+    rings,
+    (_, layer) => {
+      if (layer < last * 0.2) return CARBON;
+      if (livery === 1 && layer >= crown) return detail;
+      return livery === 2 && layer < belt ? detail : body;
+    },
+    0.4,
+  );
+  if (livery === 3) {
+    for (const side of [6, 20]) stage.patch(rings, [belt, last], [side, side + 2], detail);
+  }
+  if (livery === 4) {
+    for (const side of [4, 9, 18, 23]) {
+      stage.patch(rings, [belt, last - 2], [side, side + 1], detail);
+    }
+  }
+  // What it sees with.
+  const eye = Math.round(last * 0.25);
+  stage.patch(rings, [eye, eye + 3], [20, 22], '#1B1D22');
+  drawWear(stage, style, rings);
+}
+
+/** Scratches, and a sticker over the worst of them. */
+export function drawWear(stage: Stage, { look, marks }: Style, rings: Point[][]) {
+  const wear = look.wear ?? 0;
+  const last = rings.length - 1;
+  const scale = rings[0].length / 28;
+  for (let index = 0; index < wear * 4; index++) {
+    const layer = Math.round(last * 0.3) + (marks[index] % Math.round(last * 0.5));
+    const place = Math.round((17 + (marks[index + 2] % 10)) * scale);
+    const [from, next] = [rings[layer][place], rings[layer + 1][place + 1]];
+    const to = between(from, next, 0.5 + (marks[index + 1] % 4) / 4);
+    stage.line(from, to, '#F4F1EA', 0.7, ' stroke-opacity=".7"');
+  }
+  if (wear > 1) {
+    const layer = Math.round(last * 0.45);
+    const place = Math.round(24 * scale);
+    stage.patch(
+      rings,
+      [layer, layer + 3],
+      [place, place + 2],
+      marks[3] % 2 ? '#E9C14A' : '#F4F1EA',
+    );
+  }
+}

@@ -9,7 +9,7 @@ export interface Camera {
   pitch: number;
 }
 
-type Flat = readonly [x: number, y: number];
+export type Flat = readonly [x: number, y: number];
 type Paint = string | ((angle: number, layer: number) => string);
 
 const DISTANCE = 900;
@@ -30,6 +30,11 @@ export class Stage {
       const radians = (angle * Math.PI) / 180;
       return [Math.cos(radians), Math.sin(radians)];
     });
+  }
+
+  /** Which of a thing's sides it sees: -1 for the front, 1 for the back. */
+  get side() {
+    return Math.abs(this.camera.yaw) < 90 ? -1 : 1;
   }
 
   /** What `draw` adds is painted over all parts whose middle lies farther off. */
@@ -86,7 +91,7 @@ export class Stage {
       const normal = unit(cross(around, rise));
       return this.rotate(normal)[2] < 0.02 ? [{ point: at(layer, place), normal }] : [];
     });
-    if (seen.length < 4) return;
+    if (seen.length < edge.length / 2) return;
     const normal = unit(seen.reduce<Point>((sum, one) => plus(sum, one.normal), [0, 0, 0]));
     this.face(
       seen.map(({ point }) => point),
@@ -109,11 +114,16 @@ export class Stage {
     }
   }
 
+  /** A straight round bar. */
+  bar(from: Point, to: Point, radius: number, color: string) {
+    this.tube([from, to], radius, color);
+  }
+
   /** A round bar or hose along points. */
   tube(points: Point[], radius: number, color: string, isRound = false) {
     const middle = points[points.length >> 1];
     const width = 2 * radius * this.nearness(middle);
-    const line = this.line(points);
+    const line = this.trace(points);
     const cap = isRound ? ' stroke-linecap="round" stroke-linejoin="round"' : '';
     this.svg += `<g fill="none"${cap}><path stroke="${mix(color, '#15161A', 0.38)}" stroke-width="${short(width)}" d="${line}"/><path stroke="${mix(color, '#FFFFFF', 0.1)}" stroke-width="${short(width * 0.45)}" transform="translate(${short(-width * 0.08)} ${short(-width * 0.16)})" d="${line}"/></g>`;
   }
@@ -126,13 +136,14 @@ export class Stage {
     );
   }
 
-  stroke(points: Point[], color: string, width: number, more = '') {
-    const size = width * this.nearness(points[0]);
-    this.svg += `<path fill="none" stroke="${color}" stroke-width="${short(size)}" stroke-linecap="round"${more} d="${this.line(points)}"/>`;
+  line(from: Point, to: Point, color: string, width: number, more = '') {
+    const size = width * this.nearness(from);
+    this.svg += `<path stroke="${color}" stroke-width="${short(size)}" stroke-linecap="round"${more} d="${this.trace([from, to])}"/>`;
   }
 
-  /** Puts a flat drawing on a surface; one unit of it goes `right` and `down`. */
+  /** Puts a flat drawing on a surface that the camera sees; one unit of it goes `right` and `down`. */
   decal(origin: Point, right: Point, down: Point, svg: string) {
+    if (this.rotate(cross(down, right))[2] > 0) return;
     const [x, y] = this.flat(origin);
     const matrix = [right, down].flatMap((step) => {
       const [toX, toY] = this.flat(plus(origin, step));
@@ -150,10 +161,10 @@ export class Stage {
   shade(color: string, normal: Point, gloss: number) {
     const [x, y, depth] = this.rotate(normal);
     const facing: Point = [x, y, -depth];
-    const light = 0.44 + 0.68 * Math.max(0, dot(facing, LIGHT));
+    const light = 0.42 + 0.64 * Math.max(0, dot(facing, LIGHT));
     const gleam = gloss * Math.max(0, dot(facing, GLEAM)) ** 18;
     const matt =
-      light < 1 ? mix('#17181D', color, light) : mix(color, '#FFFFFF', (light - 1) * 1.6);
+      light < 1 ? mix('#17181D', color, light) : mix(color, '#FFFFFF', (light - 1) * 1.2);
     return mix(matt, '#FFFFFF', gleam);
   }
 
@@ -231,7 +242,7 @@ export class Stage {
     this.svg += `<path fill="${fill}"${more} d="${path(points)}z"/>`;
   }
 
-  private line(points: Point[]) {
+  private trace(points: Point[]) {
     const flat = points.map((point) => this.flat(point));
     for (const [x, y] of flat) this.reach(x, y);
     return path(flat);
@@ -255,6 +266,21 @@ export function ring([x, y, z]: Point, wide: number, long: number, power = 2, co
   });
 }
 
+/** Twice as many rings, so that no layer of the light can be told from the next. */
+export const refine = (rings: Point[][]) =>
+  rings.flatMap((points, index) => {
+    const [before, next, after] = [rings[index - 1], rings[index + 1], rings[index + 2]];
+    if (!next) return [points];
+    const middle = points.map((point, place) => {
+      const half = between(point, next[place], 0.5);
+      if (!before || !after) return half;
+      // Where the outline bends, its middle lies outside the straight line.
+      const outer = between(before[place], after[place], 0.5);
+      return between(half, outer, -0.125);
+    });
+    return [points, middle];
+  });
+
 export const between = (from: Point, to: Point, share: number): Point => [
   lerp(from[0], to[0], share),
   lerp(from[1], to[1], share),
@@ -267,23 +293,24 @@ export const plus = (one: Point, other: Point): Point => [
   one[2] + other[2],
 ];
 
-const minus = (one: Point, other: Point): Point => [
+export const minus = (one: Point, other: Point): Point => [
   one[0] - other[0],
   one[1] - other[1],
   one[2] - other[2],
 ];
-const dot = (one: Point, other: Point) => one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
-const cross = (one: Point, other: Point): Point => [
+export const dot = (one: Point, other: Point) =>
+  one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
+export const cross = (one: Point, other: Point): Point => [
   one[1] * other[2] - one[2] * other[1],
   one[2] * other[0] - one[0] * other[2],
   one[0] * other[1] - one[1] * other[0],
 ];
-const average = (points: Point[]): Point => {
+export const average = (points: Point[]): Point => {
   const sum = points.reduce(plus, [0, 0, 0]);
   return [sum[0] / points.length, sum[1] / points.length, sum[2] / points.length];
 };
 
-function unit(point: Point): Point {
+export function unit(point: Point): Point {
   const length = Math.hypot(...point) || 1;
   return [point[0] / length, point[1] / length, point[2] / length];
 }
@@ -291,10 +318,11 @@ function unit(point: Point): Point {
 const pick = (paint: Paint, angle: number, layer: number) =>
   typeof paint === 'string' ? paint : paint(angle, layer);
 
-const short = (value: number) => String(Math.round(value * 10) / 10).replace(/^(-?)0\./, '$1.');
+export const short = (value: number) =>
+  String(Math.round(value * 10) / 10).replace(/^(-?)0\./, '$1.');
 
 /** In tenths and in steps, which halves the file. */
-function path(points: Flat[]) {
+export function path(points: Flat[]) {
   const [[startX, startY], ...rest] = points.map(([x, y]) => [
     Math.round(x * 10),
     Math.round(y * 10),
@@ -305,11 +333,12 @@ function path(points: Flat[]) {
     [beforeX, beforeY] = [x, y];
     return step[0] || step[1] ? step.map((value) => short(value / 10)) : [];
   });
-  return `M${short(startX / 10)} ${short(startY / 10)}l${steps.join(' ').replaceAll(' -', '-')}`;
+  const start = `${short(startX / 10)} ${short(startY / 10)}`;
+  return `M${start}l${steps.join(' ')}`.replaceAll(' -', '-');
 }
 
 /** The outline around points. */
-function hull(points: Flat[]) {
+export function hull(points: Flat[]) {
   const sorted = [...points].sort((one, other) => one[0] - other[0] || one[1] - other[1]);
   const half = (ordered: Flat[]) => {
     const edge: Flat[] = [];

@@ -57,7 +57,7 @@ export interface Machine extends AnyGoods {
   /** The same for new and used ones. */
   model: string;
   figures: Figures;
-  /** What to know of a used one at first sight, such as "九成新". */
+  /** What to know of a used one at first sight, beside its title. */
   condition: string[];
   /** Keys of its uses, such as "agriculture". */
   scenarios: string[];
@@ -94,6 +94,8 @@ export const seedBrands = (nextId: NextId): Brand[] =>
     description,
   }));
 
+const DEALERS = new Map(BRANDS.map(([brand, , dealer]) => [brand, dealer]));
+
 const MODELS = [
   AGRICULTURE,
   PAYLOAD_LIFT,
@@ -106,7 +108,7 @@ const MODELS = [
 ];
 
 export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goods[] {
-  const toMachine = ({ brand, name, type, described }: Model, shop: string) => ({
+  const toMachine = ({ brand, name, type, described }: Model, shop?: string) => ({
     ...described,
     id: nextId('goods'),
     store: findNamed(stores, shop),
@@ -116,8 +118,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
   });
 
   const machines = mix(MODELS).map((model): Machine => {
-    const [, , dealer] = BRANDS.find(([name]) => name === model.brand) ?? BRANDS[0];
-    const machine = toMachine(model, dealer);
+    const machine = toMachine(model, DEALERS.get(model.brand));
     return {
       ...machine,
       ...readPrice(model.price),
@@ -138,19 +139,19 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
       title: `${machine.title} ${year} 年款 ${state}`,
       stock: 1,
       look: { ...machine.look, wear: WEAR[state] },
-      condition: [state, `飞行 ${hours} 小时`],
+      condition: [`飞行 ${hours} 小时`],
       points: [
         ['来历', history],
         ['修过什么', repairs],
         cycles
-          ? ['电池', `随机两块，最多的一块充过 ${cycles} 次，来店里可以当面测容量。`]
+          ? ['电池', `带两块，充得多的那块 ${cycles} 次，来店里可以当面测容量。`]
           : ['动力', '不靠电池，可以在店里连续开机半小时，听声音、看温度。'],
       ],
       parameters: [
         ['出厂年份', `${year} 年`],
         ['累计飞行', `${hours} 小时`],
         ...(cycles ? [['电池循环', `${cycles} 次`] as const] : []),
-        ...machine.parameters.filter(([label]) => label !== '随机配件'),
+        ...machine.parameters,
       ],
     };
   });
@@ -173,7 +174,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
   return [...machines, ...usedMachines, ...parts];
 }
 
-function findNamed<Row extends { name: string }>(rows: readonly Row[], name: string): Row {
+function findNamed<Row extends { name: string }>(rows: readonly Row[], name?: string): Row {
   const found = rows.find((row) => row.name === name);
   if (!found) throw new Error(`Nothing is called ${name}`);
   return found;

@@ -27,6 +27,9 @@ export const isKeyboardOpen = () =>
   matchMedia('(pointer: coarse)').matches &&
   document.activeElement?.matches('input, textarea') === true;
 
+/** The browser does it. */
+export function showWrittenField(..._views: unknown[]): void {}
+
 function handleKey(event: KeyboardEvent) {
   pressByKey(event);
   moveInGroup(event);

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { showWrittenField } from '@/platform/keyboard';
 import { Heading } from '@/ui/heading';
 import { IconButton } from '@/ui/icon-button';
 import { pageText } from '@/ui/text-styles';
@@ -11,6 +12,7 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
   title: string;
   /** Puts a cross in the corner. */
   onClose?: () => void;
+  closeLabel?: string;
   closeDisabled?: boolean;
   /** Drawn behind the words. */
   backdrop?: ReactNode;
@@ -25,18 +27,26 @@ interface DialogCardProps extends ComponentProps<typeof DialogButtons> {
 export function DialogCard({
   title,
   onClose,
+  closeLabel = '关闭',
   closeDisabled,
   backdrop,
   style,
   children,
   ...buttons
 }: DialogCardProps) {
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
   return (
     <View style={[styles.card, style]}>
       {backdrop}
       <Heading style={styles.title} title={title} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
-        {children}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        onLayout={() => showWrittenField(scroller, content)}
+        ref={scroller}
+        style={styles.content}
+      >
+        <View ref={content}>{children}</View>
       </ScrollView>
       <DialogButtons {...buttons} />
       {onClose && (
@@ -45,7 +55,7 @@ export function DialogCard({
           disabled={closeDisabled}
           hitSlop={8}
           icon={X}
-          label="关闭"
+          label={closeLabel}
           onPress={onClose}
           size={20}
           style={styles.close}

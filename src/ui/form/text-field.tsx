@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
 
-type OwnProps = 'aria-label' | 'onBlur' | 'onFocus' | 'placeholderTextColor';
+type OwnProps = 'aria-label' | 'onFocus' | 'placeholderTextColor';
 
 export interface TextFieldProps extends Omit<TextInputProps, OwnProps> {
   ref?: Ref<TextInput>;
@@ -11,13 +11,16 @@ export interface TextFieldProps extends Omit<TextInputProps, OwnProps> {
 }
 
 /** A box to write in: one line, or several with `multiline`. */
-export function TextField({ label, style, ...input }: TextFieldProps) {
+export function TextField({ label, onBlur, style, ...input }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   return (
     <TextInput
       {...input}
       aria-label={label}
-      onBlur={() => setFocused(false)}
+      onBlur={(event) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
       onFocus={() => setFocused(true)}
       placeholderTextColor={firstLevelTheme.textTertiary}
       style={[

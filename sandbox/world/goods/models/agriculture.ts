@@ -74,7 +74,6 @@ export const AGRICULTURE = modelsOf(
           ['最大流量', `${Math.round(tankL * 0.4 + 4)} L/min`],
           ['满载航时', `${Math.round(6 + 60 / (tankL + 5))} 分钟`],
           ['防护等级', 'IP67'],
-          ['随机配件', '电池两块、充电器一台、备用桨叶一对'],
         ],
       };
     },

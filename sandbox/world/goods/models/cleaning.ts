@@ -48,7 +48,6 @@ export const CLEANING = modelsOf(
         ['机身重量', `${weightKg} kg`],
         ['抗风能力', '5 级'],
         ['防护等级', 'IP56'],
-        ['随机配件', `水管 ${heightM + 10} 米、喷杆两支、地面水泵一台`],
       ],
     }),
   },

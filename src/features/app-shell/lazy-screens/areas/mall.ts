@@ -1,3 +1,4 @@
 export { AccessoriesPage } from '@/features/mall/accessories/accessories-page';
+export { BrandDetailPage } from '@/features/mall/brand/brand-detail-page';
 export { ProductListPage } from '@/features/mall/product-list/product-list-page';
 export { SecondHandPage } from '@/features/mall/second-hand/second-hand-page';

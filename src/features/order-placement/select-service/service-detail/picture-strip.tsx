@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppWidth } from '@/platform/app-frame';
 import { Pager } from '@/ui/pager';
 import { Picture } from '@/ui/picture';
-import { firstLevelTheme, palette, radii, spacing, typography } from '@/ui/theme';
+import { PictureCounter } from '@/ui/picture-counter';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 
 const HEIGHT = 220;
 
@@ -27,9 +28,7 @@ export function PictureStrip({ pictures }: { pictures: string[] }) {
         ))}
       </Pager>
       {pictures.length > 1 ? (
-        <Text style={styles.counter}>
-          {index + 1} / {pictures.length}
-        </Text>
+        <PictureCounter style={styles.counter} text={`${index + 1} / ${pictures.length}`} />
       ) : null}
     </View>
   );
@@ -37,19 +36,5 @@ export function PictureStrip({ pictures }: { pictures: string[] }) {
 
 const styles = StyleSheet.create({
   picture: { height: HEIGHT, backgroundColor: firstLevelTheme.surfaceMuted },
-  counter: {
-    position: 'absolute',
-    right: spacing.sm,
-    bottom: spacing.sm,
-    overflow: 'hidden',
-    paddingHorizontal: spacing.xs,
-    borderRadius: radii.pill,
-    // Readable on light pictures too.
-    backgroundColor: 'rgba(18, 18, 22, 0.56)',
-    color: palette.white,
-    fontSize: typography.footnote,
-    fontVariant: ['tabular-nums'],
-    lineHeight: 22,
-    pointerEvents: 'none',
-  },
+  counter: { right: spacing.sm, bottom: spacing.sm },
 });

@@ -7,7 +7,7 @@ const BANNERS = [
   { name: 'spraying', title: '秋收之前，再飞防一遍' },
   { name: 'lifting', title: '山上的物资，一趟吊到位' },
   { name: 'cleaning', title: '高楼外墙，不搭架也能洗' },
-  { name: 'parts', title: '无人机配件到货上架', route: '/user/mall' },
+  { name: 'parts', title: '无人机配件到货上架', route: '/mall/accessories' },
   { name: 'course', title: '飞手考证班，周周开班', page: '/pilot-course' },
   { name: 'invite', title: '邀请飞手，一起接单' },
 ] as const;

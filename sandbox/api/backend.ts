@@ -12,6 +12,7 @@ import { registerAnnouncement } from './announcement';
 import { registerAppVersion } from './app-version';
 import { registerArticle } from './article';
 import { registerArticleComment } from './article-comment';
+import { registerBrand } from './brand';
 import { registerCaac } from './caac';
 import { registerContentReport } from './content-report';
 import { registerCos } from './cos';
@@ -31,6 +32,9 @@ import { registerPilotQuote } from './pilot-quote';
 import { registerProfile } from './profile';
 import { registerPublish } from './publish';
 import { registerRank } from './rank';
+import { registerSceneProduct } from './scene-product';
+import { registerSecondHand } from './second-hand';
+import { registerSparePart } from './spare-part';
 import { registerStore } from './store';
 import { tellingParties } from './tell-parties';
 import { registerVod } from './vod';
@@ -47,6 +51,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerAppVersion(router, urls, tryCalls);
   registerArticle(router, world);
   registerArticleComment(router, world);
+  registerBrand(router, world);
   registerCaac(router, world);
   registerContentReport(router, world);
   registerCos(router, world, urls);
@@ -66,6 +71,9 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerProfile(router, world, tryCalls);
   registerPublish(router, world);
   registerRank(router, world);
+  registerSceneProduct(router, world);
+  registerSecondHand(router, world);
+  registerSparePart(router, world);
   registerStore(router, world);
   registerVod(router, world);
   return (request, response) => {

@@ -1,16 +1,27 @@
 import { formatDistance } from '@/ui/formats';
 import type { ApiRouter, Fields } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { readPosition } from '../http/fields';
+import { readPosition, readText } from '../http/fields';
 import { findNearbyStores, type Store } from '../world/stores';
 import type { World } from '../world/world';
 
 export function registerStore(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/store/list', ({ body }) => {
+    const { serviceType, catalogType } = body;
+    const keyword = readText(body.keyword);
+    const sellers = new Set(
+      world.goods.filter(({ kind }) => kind === catalogType).map(({ store }) => store),
+    );
+    const stores = world.stores.filter(
+      (store) =>
+        (!serviceType || store.kind === serviceType) &&
+        (!catalogType || sellers.has(store)) &&
+        [store.name, store.address, ...store.scopes].some((text) => text.includes(keyword)),
+    );
     const found =
       body.sort === 'nearby'
-        ? findNearbyStores(world.stores, positionOf(body))
-        : world.stores.map((store) => ({ store, km: undefined }));
+        ? findNearbyStores(stores, positionOf(body))
+        : stores.map((store) => ({ store, km: undefined }));
     return cutPage(
       found.map(({ store, km }) => toRow(store, km)),
       body,

@@ -66,6 +66,12 @@ const KINDS: Record<StoreKind, { sign: string; drawFront: (look: Look) => string
       `<path fill="#7FA3B5" d="M16 42h18v16H16zM39 42h18v16H39zM62 42h18v16H62z"/>
 <ellipse cx="48" cy="86" rx="38" ry="8" fill="#FFF"/><ellipse cx="48" cy="86" rx="32" ry="6" fill="#C9652A"/>${drawDrone(look.tank, 48, 64, 0.66)}`,
   },
+  dealer: {
+    sign: '<path stroke="#9A463E" stroke-width="2.5" stroke-linecap="round" d="M-8-6L8 6M8-6L-8 6"/><g fill="none" stroke="#9A463E" stroke-width="2"><circle cx="-8" cy="-6" r="3.5"/><circle cx="8" cy="-6" r="3.5"/><circle cx="-8" cy="6" r="3.5"/><circle cx="8" cy="6" r="3.5"/></g><path fill="#9A463E" d="M-4-3h8v6h-8z"/>',
+    drawFront: (look) =>
+      `<path fill="#34506B" d="M14 42h68v40H14z"/><path fill="#CFE0E4" d="M16 44h64v36H16z"/><path fill="#FFF" fill-opacity=".5" d="M24 44h10L20 80h-4V66z"/>
+${drawDrone(look.tank, 48, 60, 0.5)}<path fill="${look.paint}" d="M22 72h52v4H22z"/><path fill="${look.shade}" d="M26 76h44v10H26z"/>`,
+  },
 };
 
 /** The front of a shop; the same name always gives the same one. */

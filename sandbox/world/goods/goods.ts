@@ -1,6 +1,13 @@
 import type { NextId } from '../ids';
 import type { Store } from '../stores';
+import { BRANDS } from './brands';
 import type { MachineLook, PartLook } from './looks';
+import { CLEANING_MODELS } from './models/cleaning';
+import { LIFTING_MODELS } from './models/lifting';
+import { type Model, readPrice } from './models/model';
+import { SPRAYING_MODELS } from './models/spraying';
+import { SPARE_PARTS } from './spare-parts';
+import { USED_MACHINES, WEAR } from './used-machines';
 
 /** A maker of machines. */
 export interface Brand {
@@ -29,9 +36,23 @@ interface AnyGoods {
   parameters: (readonly [label: string, value: string])[];
 }
 
+/** By which people choose a machine: kilograms, metres, litres and Ah. What it doesn't have is absent. */
+export interface Figures {
+  energyMode: 'battery' | 'hybrid' | 'tethered';
+  payloadWeight?: number;
+  sprayWidth?: number;
+  tankVolume?: number;
+  batteryCapacity?: number;
+}
+
 export interface Machine extends AnyGoods {
   kind: 'drone' | 'second_hand';
   brand: Brand;
+  /** The same for new and used ones. */
+  model: string;
+  figures: Figures;
+  /** What to know of a used one at first sight, such as "九成新". */
+  condition: string[];
   /** Keys of its uses, such as "agriculture". */
   scenarios: string[];
   look: MachineLook;
@@ -55,5 +76,103 @@ export const pictureKeys = ({ id }: Goods) => ({
   description: [1, 2, 3].map((view) => `goods/${id}-text-${view}.svg`),
 });
 
-export const seedBrands = (_nextId: NextId): Brand[] => [];
-export const seedGoods = (_nextId: NextId, _stores: Store[], _brands: Brand[]): Goods[] => [];
+/** Key of a brand's logo. */
+export const logoKey = ({ id, colors }: Brand) => colors && `brands/${id}.svg`;
+
+export const seedBrands = (nextId: NextId): Brand[] =>
+  BRANDS.map(([name, initial, , colors, description]) => ({
+    id: nextId('brands'),
+    name,
+    initial,
+    colors,
+    description,
+  }));
+
+const MODELS = [SPRAYING_MODELS, LIFTING_MODELS, CLEANING_MODELS];
+
+export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goods[] {
+  const storeOf = (name: string) => findNamed(stores, name);
+  const brandOf = ({ brand }: Model) => findNamed(brands, brand);
+
+  const machines = mix(MODELS).map((model): Machine => {
+    const dealer = BRANDS.find(([name]) => name === model.brand)?.[2] ?? '';
+    return {
+      ...model,
+      ...readPrice(model.price),
+      id: nextId('goods'),
+      kind: 'drone',
+      store: storeOf(dealer),
+      brand: brandOf(model),
+      model: model.name,
+      title: `${model.brand} ${model.name} ${model.what}`,
+      condition: [],
+    };
+  });
+
+  const usedMachines = mixShops(USED_MACHINES).map(([shop, row]): Machine => {
+    const [name, year, hours, cycles, price, state, history, repairs] = row;
+    const model = findNamed(MODELS.flat(), name);
+    return {
+      ...model,
+      ...readPrice(price),
+      id: nextId('goods'),
+      kind: 'second_hand',
+      store: storeOf(shop),
+      brand: brandOf(model),
+      model: name,
+      title: `${model.brand} ${name} ${model.what} ${year} 年款 ${state}`,
+      stock: 1,
+      look: { ...model.look, wear: WEAR[state] },
+      condition: [state, `飞行 ${hours} 小时`],
+      points: [
+        ['来历', history],
+        ['修过什么', repairs],
+        ['电池', `循环 ${cycles} 次，来店里可以当面测。`],
+      ],
+      parameters: [
+        ['出厂年份', `${year} 年`],
+        ['累计飞行', `${hours} 小时`],
+        ['电池循环', `${cycles} 次`],
+        ...model.parameters,
+      ],
+    };
+  });
+
+  const parts = mixShops(SPARE_PARTS).map(([shop, row]): Part => {
+    const [part, color, title, price, stock, parameters, ...points] = row;
+    return {
+      ...readPrice(price),
+      id: nextId('goods'),
+      kind: 'spare_part',
+      store: storeOf(shop),
+      title,
+      stock,
+      look: { part, color },
+      points: points.map((point) => cutAt(point, '：')),
+      parameters: parameters.split('；').map((parameter) => cutAt(parameter, ' ')),
+    };
+  });
+
+  return [...machines, ...usedMachines, ...parts];
+}
+
+function findNamed<Row extends { name: string }>(rows: readonly Row[], name: string): Row {
+  const found = rows.find((row) => row.name === name);
+  if (!found) throw new Error(`Nothing is called ${name}`);
+  return found;
+}
+
+function cutAt(text: string, mark: string) {
+  const place = text.indexOf(mark);
+  return [text.slice(0, place), text.slice(place + 1)] as const;
+}
+
+/** One list of several, each spread evenly over it. */
+const mix = <Row>(lists: readonly (readonly Row[])[]): Row[] =>
+  lists
+    .flatMap((list) => list.map((row, index) => ({ row, place: (index + 0.5) / list.length })))
+    .sort((one, other) => one.place - other.place)
+    .map(({ row }) => row);
+
+const mixShops = <Row>(shops: Record<string, Row[]>) =>
+  mix(Object.entries(shops).map(([shop, rows]) => rows.map((row) => [shop, row] as const)));

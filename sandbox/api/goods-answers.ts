@@ -1,0 +1,104 @@
+import { type Fields, Refusal } from '../http/api-router';
+import { cutPage } from '../http/cut-page';
+import { readText } from '../http/fields';
+import { distanceBetween } from '../world/distance';
+import { type Goods, type Machine, pictureKeys } from '../world/goods/goods';
+import { findById } from '../world/ids';
+import type { Account } from '../world/people';
+import type { Store } from '../world/stores';
+import type { World } from '../world/world';
+
+/** How a call sorts goods, and what the app calls it. */
+export const SORT_OPTIONS = [
+  { code: 'default', name: '综合排序' },
+  { code: 'price_asc', name: '价格从低到高' },
+  { code: 'price_desc', name: '价格从高到低' },
+  { code: 'nearby', name: '离我最近' },
+];
+
+export const machinesOf = ({ goods }: World, kind: Machine['kind']) =>
+  goods.filter((one): one is Machine => one.kind === kind);
+
+export function findGoods<Item extends Goods>(goods: Item[], productId: unknown): Item {
+  const found = findById(goods, productId);
+  if (!found) throw new Refusal('商品不存在或已下架');
+  return found;
+}
+
+/** A page of those that the call asks for, in its order. */
+export function pageOfGoods<Item extends Goods>(
+  world: World,
+  account: Account,
+  goods: Item[],
+  body: Fields,
+  toRow: (item: Item) => object,
+) {
+  const merchantId = readText(body.merchantId);
+  const words = readText(body.keyword).toLowerCase().split(/\s+/);
+  const found = goods.filter((item) => {
+    const text = wordsOf(item);
+    return (
+      (!merchantId || merchantId === String(item.store.id)) &&
+      words.every((word) => text.includes(word))
+    );
+  });
+  const { list, total } = cutPage(sortGoods(found, body.sort, world, account), body);
+  return { list: list.map(toRow), total };
+}
+
+/** What a search looks through. */
+function wordsOf(item: Goods) {
+  const { title, store, parameters, points } = item;
+  const brand = item.kind === 'spare_part' ? '' : item.brand.name;
+  const texts = [title, brand, store.name, ...store.scopes, ...parameters.flat(), ...points.flat()];
+  return texts.join('\n').toLowerCase();
+}
+
+/** What has no price yet comes last, whichever way prices go. */
+function sortGoods<Item extends Goods>(
+  goods: Item[],
+  sort: unknown,
+  world: World,
+  account: Account,
+): Item[] {
+  const by = (rank: (item: Item) => number) =>
+    goods.toSorted((one, other) => rank(one) - rank(other));
+  if (sort === 'price_asc') return by(({ price }) => price || Number.MAX_SAFE_INTEGER);
+  if (sort === 'price_desc') return by(({ price }) => -price);
+  if (sort === 'nearby') return by(({ store }) => metresTo(store, world, account) ?? 0);
+  return goods;
+}
+
+/** From the person's first address. */
+export function metresTo(store: Store, { addresses }: World, account: Account) {
+  const home = addresses.find(({ owner }) => owner === account);
+  return home && Math.round(distanceBetween(home, store) * 1000);
+}
+
+/** What every answer tells of goods. Where there is no text for the price, the app words it. */
+export const toOffer = ({ id, title, price, isNegotiable, priceText, stock }: Goods) => ({
+  productId: id,
+  productTitle: title,
+  price,
+  priceOnNegotiation: isNegotiable ? 1 : 0,
+  priceText: priceText || undefined,
+  stock,
+  canBuy: !isNegotiable && stock > 0,
+});
+
+export const toMerchant = ({ id, name, address, phone, hours }: Store) => ({
+  merchantId: id,
+  shopName: name,
+  shopLogoUrl: `stores/${id}.svg`,
+  contactAddress: address,
+  contactPhone: phone,
+  workTime: hours,
+});
+
+/** As a shop writes it: what speaks for it, its figures, and a long picture. */
+export function toRichText(item: Goods): string {
+  const points = item.points.map(([title, line]) => `<h3>${title}</h3><p>${line}</p>`);
+  const figures = item.parameters.map(([label, value]) => `<li>${label}：${value}</li>`);
+  const [picture] = pictureKeys(item).description;
+  return `${points.join('')}<h3>参数</h3><ul>${figures.join('')}</ul><p><img src="${picture}" alt="${item.title}"/></p>`;
+}

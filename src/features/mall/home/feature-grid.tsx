@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { MALL_ROUTES } from '@/core/navigation/screen-routes';
+import { AnalyticsEvent } from '@/services/analytics';
+import { mallImages } from '@/ui/images/mall';
+import { Picture } from '@/ui/picture';
+import { PressArea } from '@/ui/press-area';
+import { palette, radii, spacing, typography } from '@/ui/theme';
+
+const FEATURES = [
+  { title: '场景选机', image: mallImages.productList, path: MALL_ROUTES.productList.path },
+  {
+    title: '二手机交易',
+    image: mallImages.secondHand,
+    path: MALL_ROUTES.secondHand.path,
+    event: { id: AnalyticsEvent.MallUsedMachineClick, category: 'used_machine' },
+  },
+  {
+    title: '零配件',
+    image: mallImages.accessories,
+    path: MALL_ROUTES.accessories.path,
+    event: { id: AnalyticsEvent.MallPartsClick, category: 'parts' },
+  },
+] as const;
+
+export type Feature = (typeof FEATURES)[number];
+
+/** The doors to all that the mall sells. */
+export function FeatureGrid({ onPress }: { onPress: (feature: Feature) => void }) {
+  return (
+    <View style={styles.row}>
+      {FEATURES.map((feature) => (
+        <PressArea
+          aria-label={feature.title}
+          key={feature.title}
+          onPress={() => onPress(feature)}
+          style={styles.card}
+        >
+          <Picture contentFit="contain" source={feature.image} style={StyleSheet.absoluteFill} />
+          <Text maxFontSizeMultiplier={1.1} numberOfLines={1} style={styles.title}>
+            {feature.title}
+          </Text>
+        </PressArea>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  card: {
+    flex: 1,
+    aspectRatio: 49 / 30,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    padding: spacing.xs,
+    borderRadius: radii.sm,
+  },
+  title: {
+    color: palette.white,
+    fontSize: typography.secondary,
+    fontWeight: '700',
+    lineHeight: 18,
+  },
+});

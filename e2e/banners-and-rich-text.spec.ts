@@ -23,7 +23,7 @@ test('banners turn round and round, follow the mouse and open what they show', a
   await expect(page.getByRole('dialog')).toBeHidden();
   await turn(300, 100);
   await banner('无人机配件').click();
-  await expect(page).toHaveURL('/user/mall');
+  await expect(page).toHaveURL('/mall/accessories');
 });
 
 test("a merchant's page takes the room that it needs, and reaches nothing else", async ({

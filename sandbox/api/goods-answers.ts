@@ -46,12 +46,10 @@ export function pageOfGoods<Item extends Goods>(
   return { list: list.map(toRow), total };
 }
 
-/** What a search looks through. */
+/** What a search looks through, without blanks: some write 秋穗40 and some 秋穗 40. */
 function wordsOf(item: Goods) {
-  const { title, store, parameters, points } = item;
-  const brand = item.kind === 'spare_part' ? '' : item.brand.name;
-  const texts = [title, brand, store.name, ...store.scopes, ...parameters.flat(), ...points.flat()];
-  return texts.join('\n').toLowerCase();
+  const fits = item.kind === 'spare_part' ? item.parameters.flat() : [];
+  return [item.title, item.store.name, ...fits].join('\n').replaceAll(' ', '').toLowerCase();
 }
 
 /** What has no price yet comes last, whichever way prices go. */
@@ -95,10 +93,20 @@ export const toMerchant = ({ id, name, address, phone, hours }: Store) => ({
   workTime: hours,
 });
 
-/** As a shop writes it: what speaks for it, its figures, and a long picture. */
-export function toRichText(item: Goods): string {
-  const points = item.points.map(([title, line]) => `<h3>${title}</h3><p>${line}</p>`);
+/** Pairs of label and value, as the app reads them. */
+export const toItems = (parameters: Goods['parameters']) =>
+  parameters.map(([label, value]) => ({ label, value }));
+
+/** As a shop writes it. Its long picture is the one whose texts don't stand here already. */
+export function toRichText(item: Goods, ending: Goods['points'][number]) {
+  const picture = pictureKeys(item).description.at(-1);
   const figures = item.parameters.map(([label, value]) => `<li>${label}：${value}</li>`);
-  const [picture] = pictureKeys(item).description;
-  return `${points.join('')}<h3>参数</h3><ul>${figures.join('')}</ul><p><img src="${picture}" alt="${item.title}"/></p>`;
+  return [
+    ...item.points.map(toSection),
+    `<h3>参数</h3><ul>${figures.join('')}</ul>`,
+    `<p><img src="${picture}" alt="${item.title}"/></p>`,
+    toSection(ending),
+  ].join('');
 }
+
+const toSection = ([title, line]: Goods['points'][number]) => `<h3>${title}</h3><p>${line}</p>`;

@@ -9,6 +9,7 @@ import {
   metresTo,
   pageOfGoods,
   SORT_OPTIONS,
+  toItems,
   toMerchant,
   toOffer,
 } from './goods-answers';
@@ -60,13 +61,13 @@ const FILTER_KEYS = Object.keys(FILTER_FIELDS) as (keyof Figures)[];
 
 /** Whose parameters stand together; each goes to the first that fits. */
 const GROUPS = [
-  { group: 'power', name: '动力与续航', pattern: /电|航时|供电|油/ },
-  { group: 'body', name: '机身', pattern: /机身|防护|抗风|温度|尺寸/ },
+  { group: 'power', name: '动力与续航', pattern: /电|动力|航时/ },
+  { group: 'body', name: '机身', pattern: /机身|防护|抗风/ },
   { group: 'work', name: '作业能力', pattern: /./ },
 ];
 
 export function registerSceneProduct(router: ApiRouter, world: World) {
-  const machines = machinesOf(world, 'drone');
+  const findMachines = () => machinesOf(world, 'drone');
 
   router.post('/api/v1Mall/drone/config', () => ({
     sortOptions: SORT_OPTIONS,
@@ -79,12 +80,12 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
   }));
 
   router.post('/api/v1Mall/drone/list', ({ account, body }) => {
-    const found = machines.filter((machine) => isWanted(machine, body));
+    const found = findMachines().filter((machine) => isWanted(machine, body));
     return pageOfGoods(world, account, found, body, toRow);
   });
 
   router.post('/api/v1Mall/drone/detail', ({ account, body }) => {
-    const machine = findGoods(machines, body.productId);
+    const machine = findGoods(findMachines(), body.productId);
     const { page, description } = pictureKeys(machine);
     return {
       ...toRow(machine),
@@ -93,7 +94,7 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
       detailImages: description,
       imageCount: page.length,
       videoCount: 0,
-      configItems: machine.parameters.slice(0, 6).map(([label, value]) => ({ label, value })),
+      configItems: toItems(machine.parameters.slice(0, 6)),
       store: {
         ...toMerchant(machine.store),
         distance: metresTo(machine.store, world, account),
@@ -102,14 +103,12 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
   });
 
   router.post('/api/v1Mall/drone/params', ({ body }) => {
-    const { id, parameters } = findGoods(machines, body.productId);
+    const { id, parameters } = findGoods(findMachines(), body.productId);
     const groupOf = (label: string) => GROUPS.find(({ pattern }) => pattern.test(label));
     const groups = GROUPS.map((group) => ({
       group: group.group,
       name: group.name,
-      items: parameters
-        .filter(([label]) => groupOf(label) === group)
-        .map(([label, value]) => ({ label, value })),
+      items: toItems(parameters.filter(([label]) => groupOf(label) === group)),
     }));
     return { productId: id, groups: groups.filter(({ items }) => items.length > 0) };
   });
@@ -117,7 +116,7 @@ export function registerSceneProduct(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/drone/brand/detail', ({ body }) => {
     const brand = findById(world.brands, body.brandId);
     if (!brand) throw new Refusal('品牌不存在');
-    const onSale = machines.filter((machine) => machine.brand === brand);
+    const onSale = findMachines().filter((machine) => machine.brand === brand);
     return {
       brandId: brand.id,
       name: brand.name,

@@ -5,28 +5,31 @@ import {
   findGoods,
   machinesOf,
   pageOfGoods,
+  toItems,
   toMerchant,
   toOffer,
   toRichText,
 } from './goods-answers';
 
+const VISIT = ['看机试飞', '来之前请打个电话，我们把机器备好，陪您飞过再谈。'] as const;
+
 export function registerSecondHand(router: ApiRouter, world: World) {
-  const machines = machinesOf(world, 'second_hand');
+  const findMachines = () => machinesOf(world, 'second_hand');
 
   router.post('/api/v1Mall/secondHand/list', ({ account, body }) =>
-    pageOfGoods(world, account, machines, body, toRow),
+    pageOfGoods(world, account, findMachines(), body, toRow),
   );
 
   router.post('/api/v1Mall/secondHand/detail', ({ body }) => {
-    const machine = findGoods(machines, body.productId);
+    const machine = findGoods(findMachines(), body.productId);
     const { page } = pictureKeys(machine);
     return {
       ...toRow(machine),
       previewImg: page[0],
       carouselImages: page,
       imageCount: page.length,
-      configItems: machine.parameters.slice(0, 6).map(([label, value]) => ({ label, value })),
-      richtext: toRichText(machine),
+      configItems: toItems(machine.parameters.slice(0, 6)),
+      richtext: toRichText(machine, VISIT),
     };
   });
 }

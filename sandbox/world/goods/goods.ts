@@ -2,10 +2,16 @@ import type { NextId } from '../ids';
 import type { Store } from '../stores';
 import { BRANDS } from './brands';
 import type { MachineLook, PartLook } from './looks';
-import { CLEANING_MODELS } from './models/cleaning';
-import { LIFTING_MODELS } from './models/lifting';
+import { AGRICULTURE } from './models/agriculture';
+import { CLEANING } from './models/cleaning';
+import { EVTOL } from './models/evtol';
+import { INSPECTION } from './models/inspection';
+import { LIGHT_SHOW } from './models/light-show';
+import { LOGISTICS } from './models/logistics';
 import { type Model, readPrice } from './models/model';
-import { SPRAYING_MODELS } from './models/spraying';
+import { PAYLOAD_LIFT } from './models/payload-lift';
+import { SURVEYING } from './models/surveying';
+import { PAINTS } from './paints';
 import { SPARE_PARTS } from './spare-parts';
 import { USED_MACHINES, WEAR } from './used-machines';
 
@@ -51,7 +57,7 @@ export interface Machine extends AnyGoods {
   /** The same for new and used ones. */
   model: string;
   figures: Figures;
-  /** What to know of a used one at first sight, such as "九成新". */
+  /** What to know of a used one at first sight, beside its title. */
   condition: string[];
   /** Keys of its uses, such as "agriculture". */
   scenarios: string[];
@@ -88,66 +94,78 @@ export const seedBrands = (nextId: NextId): Brand[] =>
     description,
   }));
 
-const MODELS = [SPRAYING_MODELS, LIFTING_MODELS, CLEANING_MODELS];
+const DEALERS = new Map(BRANDS.map(([brand, , dealer]) => [brand, dealer]));
+
+const MODELS = [
+  AGRICULTURE,
+  PAYLOAD_LIFT,
+  CLEANING,
+  INSPECTION,
+  SURVEYING,
+  LOGISTICS,
+  LIGHT_SHOW,
+  EVTOL,
+];
 
 export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goods[] {
-  const storeOf = (name: string) => findNamed(stores, name);
-  const brandOf = ({ brand }: Model) => findNamed(brands, brand);
+  const toMachine = ({ brand, name, type, described }: Model, shop?: string) => ({
+    ...described,
+    id: nextId('goods'),
+    store: findNamed(stores, shop),
+    brand: findNamed(brands, brand),
+    model: name,
+    title: `${brand} ${name} ${type}`,
+  });
 
   const machines = mix(MODELS).map((model): Machine => {
-    const dealer = BRANDS.find(([name]) => name === model.brand)?.[2] ?? '';
+    const machine = toMachine(model, DEALERS.get(model.brand));
     return {
-      ...model,
+      ...machine,
       ...readPrice(model.price),
-      id: nextId('goods'),
       kind: 'drone',
-      store: storeOf(dealer),
-      brand: brandOf(model),
-      model: model.name,
-      title: `${model.brand} ${model.name} ${model.what}`,
+      title: `${machine.title} ${machine.points[0][0]}`,
+      stock: model.stock,
       condition: [],
     };
   });
 
   const usedMachines = mixShops(USED_MACHINES).map(([shop, row]): Machine => {
     const [name, year, hours, cycles, price, state, history, repairs] = row;
-    const model = findNamed(MODELS.flat(), name);
+    const machine = toMachine(findNamed(MODELS.flat(), name), shop);
     return {
-      ...model,
+      ...machine,
       ...readPrice(price),
-      id: nextId('goods'),
       kind: 'second_hand',
-      store: storeOf(shop),
-      brand: brandOf(model),
-      model: name,
-      title: `${model.brand} ${name} ${model.what} ${year} 年款 ${state}`,
+      title: `${machine.title} ${year} 年款 ${state}`,
       stock: 1,
-      look: { ...model.look, wear: WEAR[state] },
-      condition: [state, `飞行 ${hours} 小时`],
+      look: { ...machine.look, wear: WEAR[state] },
+      condition: [`飞行 ${hours} 小时`],
       points: [
         ['来历', history],
         ['修过什么', repairs],
-        ['电池', `循环 ${cycles} 次，来店里可以当面测。`],
+        cycles
+          ? ['电池', `带两块，充得多的那块 ${cycles} 次，来店里可以当面测容量。`]
+          : ['动力', '不靠电池，可以在店里连续开机半小时，听声音、看温度。'],
       ],
       parameters: [
         ['出厂年份', `${year} 年`],
         ['累计飞行', `${hours} 小时`],
-        ['电池循环', `${cycles} 次`],
-        ...model.parameters,
+        ...(cycles ? [['电池循环', `${cycles} 次`] as const] : []),
+        ...machine.parameters,
       ],
     };
   });
 
   const parts = mixShops(SPARE_PARTS).map(([shop, row]): Part => {
-    const [part, color, title, price, stock, parameters, ...points] = row;
+    const [part, paint, title, price, stock, parameters, ...points] = row;
     return {
       ...readPrice(price),
       id: nextId('goods'),
       kind: 'spare_part',
-      store: storeOf(shop),
+      store: findNamed(stores, shop),
       title,
       stock,
-      look: { part, color },
+      look: { part, color: PAINTS[paint] },
       points: points.map((point) => cutAt(point, '：')),
       parameters: parameters.split('；').map((parameter) => cutAt(parameter, ' ')),
     };
@@ -156,7 +174,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
   return [...machines, ...usedMachines, ...parts];
 }
 
-function findNamed<Row extends { name: string }>(rows: readonly Row[], name: string): Row {
+function findNamed<Row extends { name: string }>(rows: readonly Row[], name?: string): Row {
   const found = rows.find((row) => row.name === name);
   if (!found) throw new Error(`Nothing is called ${name}`);
   return found;

@@ -22,7 +22,7 @@ export const SCENARIO_LABELS: Partial<Record<string, string>> = {
   evtol: 'eVTOL',
 };
 
-const toOption = recordOf({ name: toText });
+const toOption = recordOf({ name: toText, code: toText, key: toText });
 
 const toSceneFilterConfig = recordOf({
   sortOptions: listOf(toOption),
@@ -35,8 +35,7 @@ export type SceneFilterConfig = ReturnType<typeof toSceneFilterConfig>;
 export type FilterOption = ReturnType<typeof toOption>;
 
 /** What a choice of the option is sent as. */
-export const getOptionCode = ({ code, key }: { code?: unknown; key?: unknown }): string =>
-  toText(code) || toText(key);
+export const getOptionCode = ({ code, key }: FilterOption): string => code || key;
 
 /** What a row of the list and the whole product have in common. */
 const PRODUCT = {

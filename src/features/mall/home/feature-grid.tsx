@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { openPage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
-import { AnalyticsEvent } from '@/services/analytics';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { mallImages } from '@/ui/images/mall';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
@@ -12,27 +14,35 @@ const FEATURES = [
     title: '二手机交易',
     image: mallImages.secondHand,
     path: MALL_ROUTES.secondHand.path,
-    event: { id: AnalyticsEvent.MallUsedMachineClick, category: 'used_machine' },
+    event: AnalyticsEvent.MallUsedMachineClick,
+    category: 'used_machine',
   },
   {
     title: '零配件',
     image: mallImages.accessories,
     path: MALL_ROUTES.accessories.path,
-    event: { id: AnalyticsEvent.MallPartsClick, category: 'parts' },
+    event: AnalyticsEvent.MallPartsClick,
+    category: 'parts',
   },
 ] as const;
 
-export type Feature = (typeof FEATURES)[number];
-
 /** The doors to all that the mall sells. */
-export function FeatureGrid({ onPress }: { onPress: (feature: Feature) => void }) {
+export function FeatureGrid() {
+  const guard = useNavigationGuard();
+
+  const open = (feature: (typeof FEATURES)[number]) =>
+    guard(() => {
+      if ('event' in feature) trackEventData(feature.event, { category: feature.category });
+      openPage(feature.path);
+    });
+
   return (
     <View style={styles.row}>
       {FEATURES.map((feature) => (
         <PressArea
           aria-label={feature.title}
           key={feature.title}
-          onPress={() => onPress(feature)}
+          onPress={() => open(feature)}
           style={styles.card}
         >
           <Picture contentFit="contain" source={feature.image} style={StyleSheet.absoluteFill} />

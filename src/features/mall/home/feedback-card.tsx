@@ -1,17 +1,20 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import { StyleSheet, Text, View } from 'react-native';
+import { MALL_ROUTES } from '@/core/navigation/screen-routes';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 
 /** For whoever has looked through all brands in vain. */
-export function FeedbackCard({ onPress }: { onPress: () => void }) {
+export function FeedbackCard() {
+  const openOnce = useOpenOnce();
   return (
     <PressArea
       aria-label="反馈缺少的品牌或机型"
-      onPress={onPress}
+      onPress={() => openOnce(MALL_ROUTES.feedback.path)}
       pressedColor={firstLevelTheme.surfaceMuted}
       style={styles.card}
     >

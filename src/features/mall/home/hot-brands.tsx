@@ -4,13 +4,10 @@ import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { layout, spacing } from '@/ui/theme';
 import type { Brand } from './brand-rows';
+import { useOpenBrand } from './use-open-brand';
 
-interface HotBrandsProps {
-  brands: Brand[];
-  onBrandPress: (brand: Brand) => void;
-}
-
-export function HotBrands({ brands, onBrandPress }: HotBrandsProps) {
+export function HotBrands({ brands }: { brands: Brand[] }) {
+  const openBrand = useOpenBrand('hot_list');
   return (
     <ScrollView
       contentContainerStyle={styles.row}
@@ -21,7 +18,7 @@ export function HotBrands({ brands, onBrandPress }: HotBrandsProps) {
         <PressArea
           aria-label={`查看${brand.name}品牌`}
           key={brand.id}
-          onPress={() => onBrandPress(brand)}
+          onPress={() => openBrand(brand)}
           style={styles.tile}
         >
           <MerchantLogo logo={brand.logoUrl} logoSize={44} name={brand.name} />

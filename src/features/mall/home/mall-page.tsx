@@ -1,11 +1,7 @@
 import { useCallback, useState } from 'react';
 import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openPage } from '@/core/navigation/open-page';
-import { MALL_ROUTES } from '@/core/navigation/screen-routes';
-import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useAppWidth } from '@/platform/app-frame';
-import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { BannerTagId } from '@/services/api/ad-banner';
 import { BannerCarousel } from '@/ui/banner-carousel';
 import { Heading } from '@/ui/heading';
@@ -14,11 +10,12 @@ import { PaginatedFlatList } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { BrandRow, InitialRow } from './brand-row';
 import type { Brand } from './brand-rows';
-import { type Feature, FeatureGrid } from './feature-grid';
+import { FeatureGrid } from './feature-grid';
 import { FeedbackCard } from './feedback-card';
 import { HotBrands } from './hot-brands';
 import { SearchBar } from './search-bar';
 import { useBrands } from './use-brands';
+import { useOpenBrand } from './use-open-brand';
 
 /** The tab of both roles from which the whole mall is reached. */
 export function MallPage() {
@@ -27,35 +24,14 @@ export function MallPage() {
   const [pulls, setPulls] = useState(0);
   const { data, loading, error, reload, refresh } = useBrands();
   const { hotBrands = [], rows = [] } = data ?? {};
-  const guard = useNavigationGuard();
-
-  const openBrand = useCallback(
-    ({ id, name, logoUrl }: Brand, source: 'hot_list' | 'brand_list') =>
-      guard(() => {
-        trackEventData(AnalyticsEvent.MallBrandClick, { source, brand_name: name });
-        openPage({
-          pathname: MALL_ROUTES.brandDetail.path,
-          params: { brandId: id, brandLogo: logoUrl, brandName: name },
-        });
-      }),
-    [guard],
-  );
-
-  const openFeature = (feature: Feature) =>
-    guard(() => {
-      if ('event' in feature) {
-        const { id, category } = feature.event;
-        trackEventData(id, { category });
-      }
-      openPage(feature.path);
-    });
+  const openBrand = useOpenBrand('brand_list');
 
   const renderRow = useCallback(
     ({ item }: ListRenderItemInfo<string | Brand>) =>
       typeof item === 'string' ? (
         <InitialRow initial={item} />
       ) : (
-        <BrandRow brand={item} onPress={(brand) => openBrand(brand, 'brand_list')} />
+        <BrandRow brand={item} onPress={openBrand} />
       ),
     [openBrand],
   );
@@ -73,13 +49,13 @@ export function MallPage() {
         keyExtractor={(_, index) => String(index)}
         ListFooterComponent={
           <View style={[styles.end, { paddingBottom: layout.tabBarHeight + bottom + spacing.lg }]}>
-            <FeedbackCard onPress={() => guard(() => openPage(MALL_ROUTES.feedback.path))} />
+            <FeedbackCard />
           </View>
         }
         ListHeaderComponent={
           <>
             <View style={styles.hero}>
-              <SearchBar onPress={() => guard(() => openPage(MALL_ROUTES.searchResult.path))} />
+              <SearchBar />
               <BannerCarousel
                 contentFit="contain"
                 refreshKey={pulls}
@@ -88,17 +64,12 @@ export function MallPage() {
               />
             </View>
             <View style={styles.sheet}>
-              <FeatureGrid onPress={openFeature} />
+              <FeatureGrid />
               {(!data || hotBrands.length > 0) && (
                 <Heading style={styles.heading} title="热门品牌" />
               )}
             </View>
-            {hotBrands.length > 0 && (
-              <HotBrands
-                brands={hotBrands}
-                onBrandPress={(brand) => openBrand(brand, 'hot_list')}
-              />
-            )}
+            {hotBrands.length > 0 && <HotBrands brands={hotBrands} />}
           </>
         }
         loadMoreEnabled={false}

@@ -1,15 +1,18 @@
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, Text } from 'react-native';
+import { MALL_ROUTES } from '@/core/navigation/screen-routes';
+import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
 
 /** Looks like a field, and leads to the page that has one. */
-export function SearchBar({ onPress }: { onPress: () => void }) {
+export function SearchBar() {
+  const openOnce = useOpenOnce();
   return (
     <PressArea
       aria-label="搜索品牌、机型或配件"
-      onPress={onPress}
+      onPress={() => openOnce(MALL_ROUTES.searchResult.path)}
       pressedColor={firstLevelTheme.chromeElevated}
       style={styles.bar}
     >

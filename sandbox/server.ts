@@ -65,7 +65,7 @@ async function furnish(loopback: Loopback, options: SandboxOptions): Promise<San
     if (isForeign(request, urls.app)) socket.destroy();
   });
   const isOnline = attachImRelay(servers.vendors, world, urls.api + IMAGES_PATH);
-  servers.vendors.on('close', startAnswering(world.chats, world.accounts, isOnline));
+  servers.vendors.on('close', startAnswering(world, isOnline));
 
   await builtApp;
   return {

@@ -10,6 +10,7 @@ import { registerAdBillboard } from './ad-billboard';
 import { registerAddress } from './address';
 import { registerAnnouncement } from './announcement';
 import { registerAppVersion } from './app-version';
+import { registerAppointment } from './appointment';
 import { registerArticle } from './article';
 import { registerArticleComment } from './article-comment';
 import { registerBrand } from './brand';
@@ -49,6 +50,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerAddress(router, world);
   registerAnnouncement(router, world);
   registerAppVersion(router, urls, tryCalls);
+  registerAppointment(router, world);
   registerArticle(router, world);
   registerArticleComment(router, world);
   registerBrand(router, world);

@@ -10,6 +10,7 @@ import type { Sandbox } from '../server';
 import { connectApp } from '../test/app-clients';
 import { startServices } from '../test/start-services';
 import { FIRST_GROUPS } from '../world/chats/groups';
+import { logoKey, pictureKeys } from '../world/goods/goods';
 
 let sandbox: Sandbox;
 
@@ -42,6 +43,16 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
     ],
   ],
   ['local shop', ({ stores }) => stores.map(({ id }) => `stores/${id}.svg`)],
+  ['brand with a logo', ({ brands }) => brands.flatMap((brand) => logoKey(brand) ?? [])],
+  ['thing that shops sell', ({ goods }) => goods.map((thing) => pictureKeys(thing).card)],
+  [
+    'page of a machine, a used one and a part',
+    ({ goods }) =>
+      ['drone', 'second_hand', 'spare_part']
+        .flatMap((kind) => goods.find((thing) => thing.kind === kind) ?? [])
+        .map(pictureKeys)
+        .flatMap(({ page, description }) => [...page, ...description]),
+  ],
 ])('every %s has pictures of its own', async (_, keysOf) => {
   const keys = keysOf(sandbox.world);
   await expectOwnPictures(keys.map((key) => `/images/${key}`));

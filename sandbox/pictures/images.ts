@@ -10,6 +10,10 @@ import { drawAvatar } from './avatars';
 import { drawCertificate } from './certificates';
 import { drawGroup, drawOfficial } from './chat-portraits';
 import { drawDronePhoto } from './drone-photos';
+import { drawBrandLogo } from './goods/brand-logos';
+import { drawDescription } from './goods/descriptions';
+import { drawMachine } from './goods/machines';
+import { drawPart } from './goods/parts';
 import { drawPostPhoto } from './posts/photos';
 import { drawTitle } from './posts/titles';
 import { drawService } from './services';
@@ -46,8 +50,10 @@ export function answerImage(world: World, request: IncomingMessage, response: Se
 const DRAWINGS = new Map<string, (name: string, world: World) => string | undefined>([
   ['articles', drawArticleCover],
   ['avatars', (name) => drawOfficial(name) ?? drawAvatar(name)],
+  ['brands', drawLogoOfBrand],
   ['certificates', drawHeldCertificate],
   ['drones', drawDronePhoto],
+  ['goods', drawGoods],
   ['groups', drawGroup],
   ['posts', drawPostPhoto],
   ['services', drawServiceView],
@@ -64,6 +70,20 @@ function drawHeldCertificate(name: string, { accounts }: World) {
   const [number, kind] = name.split('-');
   const holder = findById(accounts, number);
   return holder && drawCertificate(kind, holder);
+}
+
+function drawLogoOfBrand(name: string, { brands }: World) {
+  const brand = findById(brands, name);
+  return brand && drawBrandLogo(brand);
+}
+
+function drawGoods(name: string, world: World) {
+  const [, id, text, number] = name.match(/^(\d+)(?:(-text)?-([1-4]))?$/) ?? [];
+  const goods = findById(world.goods, id);
+  if (!goods) return undefined;
+  if (text) return number === '4' ? undefined : drawDescription(goods, Number(number) as 1 | 2 | 3);
+  const view = number ? (Number(number) as 1 | 2 | 3 | 4) : 'card';
+  return goods.kind === 'spare_part' ? drawPart(goods, view) : drawMachine(goods, view);
 }
 
 function drawServiceView(name: string) {

@@ -67,10 +67,11 @@ const KINDS: Record<StoreKind, { sign: string; drawFront: (look: Look) => string
 <ellipse cx="48" cy="86" rx="38" ry="8" fill="#FFF"/><ellipse cx="48" cy="86" rx="32" ry="6" fill="#C9652A"/>${drawDrone(look.tank, 48, 64, 0.66)}`,
   },
   dealer: {
-    sign: '<path stroke="#9A463E" stroke-width="2.5" stroke-linecap="round" d="M-8-6L8 6M8-6L-8 6"/><g fill="none" stroke="#9A463E" stroke-width="2"><circle cx="-8" cy="-6" r="3.5"/><circle cx="8" cy="-6" r="3.5"/><circle cx="-8" cy="6" r="3.5"/><circle cx="8" cy="6" r="3.5"/></g><path fill="#9A463E" d="M-4-3h8v6h-8z"/>',
+    sign: '<path stroke="#1C1D20" stroke-width="2.5" stroke-linecap="round" d="M-8-6L8 6M8-6L-8 6"/><g fill="none" stroke="#C9652A" stroke-width="2.5"><circle cx="-8" cy="-6" r="3.5"/><circle cx="8" cy="-6" r="3.5"/><circle cx="-8" cy="6" r="3.5"/><circle cx="8" cy="6" r="3.5"/></g><path fill="#1C1D20" d="M-4-3h8v6h-8z"/>',
     drawFront: (look) =>
-      `<path fill="#34506B" d="M14 42h68v40H14z"/><path fill="#CFE0E4" d="M16 44h64v36H16z"/><path fill="#FFF" fill-opacity=".5" d="M24 44h10L20 80h-4V66z"/>
-${drawDrone(look.tank, 48, 60, 0.5)}<path fill="${look.paint}" d="M22 72h52v4H22z"/><path fill="${look.shade}" d="M26 76h44v10H26z"/>`,
+      `<path fill="#2B303A" d="M13 41h70v45H13z"/><path fill="#D6E4E6" d="M16 44h64v42H16z"/><path fill="#EFE7DD" d="M16 72h64v14H16z"/>
+<path fill="${look.shade}" d="M18 76h60v4q-30 8-60 0z"/><ellipse cx="48" cy="76" rx="30" ry="4.5" fill="${look.paint}"/><ellipse cx="48" cy="75.5" rx="25" ry="3" fill="#FFF" fill-opacity=".35"/>
+${drawDrone(look.tank, 48, 63, 0.52)}<path fill="#FFF" fill-opacity=".45" d="M24 44h9L16 74V58zM38 44h4L16 86v-5z"/>`,
   },
 };
 

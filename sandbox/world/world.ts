@@ -80,9 +80,9 @@ export function createWorld(accessTokenSeconds = 600): World {
   const [user, pilot] = accounts;
   const authors = new Authors(accounts, nextId);
   const pilots = seedPilots(accounts, authors);
-  const chats = new Chats(accounts);
-  sendFirstMessages(chats, accounts);
   const stores = seedStores(nextId);
+  const chats = new Chats(accounts, stores);
+  sendFirstMessages(chats, accounts);
   const brands = seedBrands(nextId);
   const world: World = {
     accounts,

@@ -5,16 +5,19 @@ import { firstLevelTheme, layout, radii, spacing } from './theme';
 
 interface ChipProps extends Pick<PressAreaProps, 'onPress' | 'style'> {
   title: string;
+  /** What screen readers say in place of the title. */
+  label?: string;
   chosen: boolean;
   /** That of a checkbox where several can be chosen; else they stand in a `radiogroup`. */
   role?: 'radio' | 'checkbox';
 }
 
 /** One of a few short choices that stand side by side. */
-export function Chip({ title, chosen, role = 'radio', onPress, style }: ChipProps) {
+export function Chip({ title, label, chosen, role = 'radio', onPress, style }: ChipProps) {
   return (
     <PressArea
       aria-checked={chosen}
+      aria-label={label}
       hitSlop={SLOP}
       onPress={onPress}
       role={role}

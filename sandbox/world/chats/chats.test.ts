@@ -8,7 +8,8 @@ import { textOf } from './room';
 import { setNameCard } from './run-group';
 import { readWords } from './words';
 
-const { accounts, chats, ready } = createWorld();
+const world = createWorld();
+const { accounts, chats, ready, stores } = world;
 const idOf = (name: Nickname) => String(accounts.find(({ nickname }) => nickname === name)?.id);
 const user = String(ready.user.id);
 const pilot = String(ready.pilot.id);
@@ -122,7 +123,7 @@ describe('who answers by themselves', () => {
   let stop: () => void;
 
   beforeEach(() => {
-    stop = startAnswering(chats, accounts, (id) => online.has(id), { read: 20, answer: 20 });
+    stop = startAnswering(world, (id) => online.has(id), { read: 20, answer: 20 });
   });
   afterEach(() => {
     stop();
@@ -164,6 +165,18 @@ describe('who answers by themselves', () => {
     });
     expect(await answerTo('多少钱？')).toMatchObject({ type: 'text', quoted: '' });
     expect(await answerTo('地里怎么样，拍给我看看')).toMatchObject({ type: 'image', quoted: '' });
+  });
+
+  test('a shop answers under its own name and logo, with its own facts', async () => {
+    for (const { id } of stores) chats.send(user, `C2C${id}`, { text: '你们在哪里？' });
+    await pause(100);
+    for (const { id, name, address } of stores) {
+      expect(toConversationRecord(chats, user, `C2C${id}`, '')).toMatchObject({
+        unreadCount: 1,
+        userProfile: { nick: name, avatar: `stores/${id}.svg` },
+        lastMessage: { payload: { text: expect.stringContaining(address) } },
+      });
+    }
   });
 
   test('leaves alone what another one of them says, and everything after the end', async () => {

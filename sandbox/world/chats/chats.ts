@@ -3,6 +3,7 @@ import { describeQuote } from '@/platform/im/message-quote';
 import type { MessageBody } from '@/platform/im/relay-protocol';
 import { findById } from '../ids';
 import type { Account } from '../people';
+import type { Store } from '../stores';
 import type { ChatGroup, Membership } from './groups';
 import { OFFICIALS } from './officials';
 import {
@@ -53,7 +54,11 @@ export class Chats extends EventEmitter<Events> {
   /** How many messages come at once. */
   pageSize = 20;
 
-  constructor(private readonly accounts: readonly Account[]) {
+  constructor(
+    private readonly accounts: readonly Account[],
+    /** Whoever writes to a shop writes to its id. */
+    private readonly stores: readonly Store[],
+  ) {
     super();
   }
 
@@ -271,6 +276,8 @@ export class Chats extends EventEmitter<Events> {
   private ownProfileOf(userId: string) {
     const account = findById(this.accounts, userId);
     if (account) return { nick: account.nickname, avatar: account.avatarUrl };
+    const store = findById(this.stores, userId);
+    if (store) return { nick: store.name, avatar: `stores/${store.id}.svg` };
     return OFFICIALS.get(userId) ?? VILLAGERS.get(userId) ?? { nick: '已注销用户', avatar: '' };
   }
 

@@ -1,13 +1,15 @@
 import { LayoutAnimation } from 'react-native';
 
-/** Fades in what the next drawing adds, and moves the rest to its new place. Browsers draw it at once. */
-export function configureEaseInEaseOut(durationMs = 200) {
-  LayoutAnimation.configureNext(LayoutAnimation.create(durationMs, 'easeInEaseOut', 'opacity'));
+/** Lets what the next drawing moves glide, and what comes or goes fade. Browsers go without. */
+export function configureEaseInEaseOut(durationMs = 200): void {
+  const { Types, Properties, create, configureNext } = LayoutAnimation;
+  configureNext(create(durationMs, Types.easeInEaseOut, Properties.opacity));
 }
 
+/** For what unfolds and folds. */
 export const configureExpandCollapse = configureEaseInEaseOut;
 
-export function animateLayout(change: () => void) {
+export function animateLayout(change: () => void): void {
   configureEaseInEaseOut();
   change();
 }

@@ -12,10 +12,14 @@ export interface PagedListOptions<Item> {
    * load of the new one has ended, well or not.
    */
   filter?: string;
+  /** The rows of another choice go as soon as the new one is made. */
+  clearsAtOnce?: boolean;
   /** Tells which items are there already. Without it a silent load drops the rows below its own. */
   getItemKey?: (item: Item) => string | number;
   /** No toast tells of a failure: the screen does it in its own way, or not at all. */
   quiet?: boolean;
+  /** For failures that bring no words of their own. */
+  failureText?: string;
 }
 
 export interface PagedListView<Item> {
@@ -63,8 +67,13 @@ export class PagedList<Item> {
 
   /** A failure stays unsaid once the outcome isn't wanted any more. */
   reloadWhile(isWanted: () => boolean) {
+    const { filter, clearsAtOnce } = this.getOptions();
+    if (clearsAtOnce && filter !== this.shownFilter) {
+      this.lastPage = 0;
+      this.change({ items: [], total: undefined });
+    }
     const isEmpty = this.view.items.length === 0;
-    const isSilent = !isEmpty && this.getOptions().filter === this.shownFilter;
+    const isSilent = !isEmpty && filter === this.shownFilter;
     return this.run(
       isEmpty ? 'initialLoading' : null,
       () => this.loadPages(1, isSilent),
@@ -130,7 +139,7 @@ export class PagedList<Item> {
   }
 
   private async run(flag: Flag | null, load: () => Promise<void>, fail: (text: string) => void) {
-    const { filter } = this.getOptions();
+    const { filter, failureText = '加载失败，请稍后重试' } = this.getOptions();
     if (flag) this.change({ [flag]: true });
     const loading = load();
     const { generation } = this;
@@ -139,7 +148,7 @@ export class PagedList<Item> {
       return true;
     } catch (error) {
       if (filter !== this.getOptions().filter) return false;
-      const text = getErrorMessage(error, '加载失败，请稍后重试');
+      const text = getErrorMessage(error, failureText);
       if (generation !== this.generation) {
         // A later load counts by now, but whoever pulled waits for an answer.
         if (flag === 'refreshing') this.tell('刷新失败', text);

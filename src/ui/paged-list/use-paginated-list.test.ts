@@ -310,3 +310,30 @@ test('the rows of another filter get no next page, and go when the new ones cann
   await act(list.current.reload);
   expect(idsOf(list.current)).toEqual([5]);
 });
+
+test('where the rows of another filter go at once, none of them comes back, and no later page first', async () => {
+  fetchPage.mockResolvedValueOnce({ ...page([1, 2]), total: 9 });
+  const { result: list, rerender } = renderHook(
+    (filter: string) => usePaginatedList({ fetchPage, filter, clearsAtOnce: true }),
+    { initialProps: 'open' },
+  );
+  await act(async () => {});
+  const finishMore = holdNextCall(fetchPage);
+  act(() => void list.current.loadMore());
+
+  const finishPaid = holdNextCall(fetchPage);
+  rerender('paid');
+  const waiting = { items: [], total: undefined, initialLoading: true, loadingMore: false };
+  expect(list.current).toMatchObject(waiting);
+  await act(async () => finishMore(page([3])));
+  expect(list.current).toMatchObject(waiting);
+
+  // The first choice again, before the second one has its rows.
+  fetchPage.mockRejectedValueOnce(new Error('没有网络'));
+  rerender('open');
+  await act(async () => finishPaid(page([4])));
+  expect(list.current).toMatchObject({ items: [], error: '没有网络', initialLoading: false });
+  fetchPage.mockClear();
+  await act(list.current.loadMore);
+  expect(fetchPage).not.toHaveBeenCalled();
+});

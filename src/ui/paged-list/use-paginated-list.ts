@@ -17,15 +17,13 @@ export type PaginatedListState<Item> = PagedListView<Item> &
   Pick<PagedList<Item>, 'refresh' | 'reload' | 'loadMore' | 'retry' | 'changeItems'>;
 
 export function usePaginatedList<Item>({
-  fetchPage,
-  filter,
-  getItemKey,
-  quiet,
   pageSize = 10,
   autoLoad = true,
   about,
+  ...options
 }: PaginatedListOptions<Item>): PaginatedListState<Item> {
-  const newest = useNewest({ fetchPage, filter, getItemKey, quiet, pageSize });
+  const { filter } = options;
+  const newest = useNewest({ ...options, pageSize });
   const [view, setView] = useState<PagedListView<Item>>({
     items: [],
     hasMore: true,

@@ -1,0 +1,130 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import PackageOpen from 'lucide-react-native/icons/package-open';
+import { useCallback, useState } from 'react';
+import { isValidNumericId } from '@/core/http';
+import { useRouteParams } from '@/core/navigation/use-route-params';
+import { ProductGrid } from '@/features/mall/grid/product-grid';
+import { useOpenProduct } from '@/features/mall/grid/use-open-product';
+import { animateLayout } from '@/features/mall/layout-animation';
+import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
+import type { SceneProductItem } from '@/features/mall/machines/items';
+import { SceneProductCard } from '@/features/mall/machines/scene-product-card';
+import { useSceneProductList } from '@/features/mall/machines/use-scene-product-list';
+import { useRecord } from '@/hooks/use-record';
+import { fetchSceneBrandDetail, fetchSceneConfig } from '@/services/api/scene-product';
+import { ListEmptyState } from '@/ui/list-empty-state';
+import { BarPage } from '@/ui/page-frame/bar-page';
+import { BrandHeader } from './brand-header';
+import { listFilterTabs } from './filter-tabs';
+import { FiltersAround } from './filters-around';
+import { IconNotice } from './icon-notice';
+
+/** The machines of one brand, without more of them than the server gives at once. */
+export function BrandDetailPage() {
+  const {
+    brandId = '',
+    brandName = '品牌',
+    brandLogo = '',
+  } = useRouteParams<'/mall/brand-detail'>();
+  const isValid = isValidNumericId(brandId);
+  const [selection, setSelection] = useState<SceneFilterSelection>({});
+  const [openTab, setOpenTab] = useState<string>();
+  const [isUnfolded, setIsUnfolded] = useState(false);
+
+  // The page does without either of them.
+  const brand = useRecord(
+    async () => (isValid ? fetchSceneBrandDetail({ brandId }) : null),
+    [brandId, isValid],
+  );
+  const config = useRecord(async () => (isValid ? fetchSceneConfig() : null), [isValid]);
+  const list = useSceneProductList(selection, {
+    baseParams: { brandId },
+    pageSize: 50,
+    enabled: isValid,
+  });
+
+  function loadMissing() {
+    if (!brand.data) brand.refresh();
+    if (!config.data) config.refresh();
+  }
+
+  const openProduct = useOpenProduct('scene');
+  const renderCard = useCallback(
+    (item: SceneProductItem, width: number) => (
+      <SceneProductCard item={item} onPress={openProduct} width={width} />
+    ),
+    [openProduct],
+  );
+
+  return (
+    <BarPage title="品牌机型">
+      <FiltersAround
+        header={
+          <BrandHeader
+            description={brand.data?.description}
+            isUnfolded={isUnfolded}
+            logo={brand.data?.icon || brandLogo}
+            name={brand.data?.name || brandName}
+            onSaleCount={brand.data?.onSaleCount ?? list.total}
+            onUnfold={() =>
+              animateLayout(() => {
+                setOpenTab(undefined);
+                setIsUnfolded(!isUnfolded);
+              })
+            }
+          />
+        }
+        onChoose={(key, code) =>
+          animateLayout(() => {
+            setSelection(({ [key]: last, ...others }) =>
+              last?.includes(code) ? others : { ...others, [key]: [code] },
+            );
+            // Several fields can be set one after the other.
+            if (openTab === key) setOpenTab(undefined);
+          })
+        }
+        onOpen={(key) =>
+          animateLayout(() => {
+            setIsUnfolded(false);
+            setOpenTab(key);
+          })
+        }
+        openTab={openTab}
+        selection={selection}
+        tabs={config.data ? listFilterTabs(config.data, selection) : []}
+      >
+        {isValid ? (
+          <ProductGrid
+            data={list.products}
+            keyExtractor={({ id }) => id}
+            ListEmptyComponent={
+              list.loading ? (
+                <ListEmptyState error={null} loading onRetry={undefined} />
+              ) : list.error ? (
+                <IconNotice
+                  icon={CircleAlert}
+                  onRetry={() => {
+                    loadMissing();
+                    list.retry();
+                  }}
+                  text={list.error}
+                />
+              ) : (
+                <IconNotice icon={PackageOpen} text="暂无相关机型" />
+              )
+            }
+            ListFooterComponent={null}
+            loadMoreEnabled={false}
+            onRefresh={() => {
+              loadMissing();
+              return list.refresh();
+            }}
+            renderCard={renderCard}
+          />
+        ) : (
+          <IconNotice icon={CircleAlert} text="品牌信息无效" />
+        )}
+      </FiltersAround>
+    </BarPage>
+  );
+}

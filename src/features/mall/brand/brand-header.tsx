@@ -1,0 +1,97 @@
+import Info from 'lucide-react-native/icons/info';
+import { StyleSheet, Text, View } from 'react-native';
+import { CoverPicture } from '@/ui/cover-picture';
+import { Icon } from '@/ui/icon';
+import { resolveImageUrl } from '@/ui/image-url';
+import { PressArea } from '@/ui/press-area';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
+
+interface BrandHeaderProps {
+  name: string;
+  /** A key or an address; may be empty. */
+  logo: string;
+  onSaleCount: number;
+  description?: string;
+  isUnfolded: boolean;
+  onUnfold: () => void;
+}
+
+export function BrandHeader({
+  name,
+  logo,
+  onSaleCount,
+  description,
+  isUnfolded,
+  onUnfold,
+}: BrandHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <CoverPicture
+          address={resolveImageUrl(logo)}
+          label={`${name}品牌标识`}
+          placeholder={<Text style={pageText.section}>{Array.from(name)[0]}</Text>}
+          style={styles.logo}
+          transition={160}
+        />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={pageText.section}>
+            {name}
+          </Text>
+          <Text style={pageText.caption}>全部机型 · {onSaleCount} 款在售</Text>
+        </View>
+        <PressArea
+          aria-expanded={isUnfolded}
+          aria-label={isUnfolded ? '收起品牌介绍' : '查看品牌介绍'}
+          onPress={onUnfold}
+          style={styles.unfold}
+        >
+          <View style={[styles.info, isUnfolded && styles.filled]}>
+            <Icon
+              color={isUnfolded ? firstLevelTheme.surface : firstLevelTheme.textSecondary}
+              icon={Info}
+            />
+          </View>
+        </PressArea>
+      </View>
+      {isUnfolded && (
+        <View style={styles.introduction}>
+          <Text style={pageText.title}>品牌介绍</Text>
+          <Text style={pageText.secondary}>{description?.trim() || '暂无品牌介绍'}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: firstLevelTheme.surface },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing.sm,
+    paddingHorizontal: layout.pagePadding,
+  },
+  logo: {
+    width: 52,
+    height: 52,
+    borderRadius: radii.sm,
+    backgroundColor: firstLevelTheme.surfaceMuted,
+  },
+  texts: { flex: 1 },
+  unfold: {
+    minWidth: layout.minTouchTarget,
+    minHeight: layout.minTouchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  info: { borderRadius: radii.pill },
+  filled: { backgroundColor: firstLevelTheme.text },
+  introduction: {
+    gap: spacing.xxs,
+    paddingBottom: spacing.md,
+    paddingHorizontal: layout.pagePadding,
+  },
+});

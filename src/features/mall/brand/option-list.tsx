@@ -1,0 +1,50 @@
+import Check from 'lucide-react-native/icons/check';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type FilterOption, getOptionCode } from '@/services/api/scene-product';
+import { Icon } from '@/ui/icon';
+import { PressArea } from '@/ui/press-area';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import { dropdownCard } from './dropdown-card';
+
+interface OptionListProps {
+  options: FilterOption[];
+  /** The code of the chosen one. */
+  chosen?: string;
+  onChoose: (code: string) => void;
+  style: StyleProp<ViewStyle>;
+}
+
+export const OptionList = ({ options, chosen, onChoose, style }: OptionListProps) => (
+  <View style={[dropdownCard, style]}>
+    {options.map((option) => {
+      const code = getOptionCode(option);
+      const isChosen = code === chosen;
+      return (
+        <PressArea
+          aria-checked={isChosen}
+          key={code}
+          onPress={() => onChoose(code)}
+          pressedColor={firstLevelTheme.surfaceMuted}
+          role="checkbox"
+          style={styles.row}
+        >
+          <Text style={[styles.name, isChosen && styles.chosen]}>{option.name}</Text>
+          {isChosen && <Icon color={firstLevelTheme.accent} icon={Check} size={14} />}
+        </PressArea>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: layout.minTouchTarget - 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xxs,
+    paddingHorizontal: spacing.sm,
+  },
+  name: { ...pageText.label, flex: 1 },
+  chosen: { color: firstLevelTheme.accent, fontWeight: '600' },
+});

@@ -62,7 +62,8 @@ const styles = StyleSheet.create({
     aspectRatio: 49 / 30,
     justifyContent: 'flex-end',
     overflow: 'hidden',
-    padding: spacing.xs,
+    paddingBottom: 6,
+    paddingHorizontal: spacing.xs,
     borderRadius: radii.sm,
   },
   title: {

@@ -3,15 +3,7 @@ import type { Sandbox } from '../sandbox/server';
 import type { Role } from '../sandbox/world/people';
 import { expect, test } from './app';
 import { chooseAddress, chooseDay, chooseService, signContract } from './order-form';
-import {
-  comeBack,
-  comeBackWithLink,
-  logIn,
-  press,
-  skipSplash,
-  startLoggedIn,
-  tryOut,
-} from './steps';
+import { comeBack, logIn, press, skipSplash, startLoggedIn, tryOut } from './steps';
 
 test.use({
   // So short that every return to a window renews its token.
@@ -62,12 +54,11 @@ test('a user orders while a pilot works in the next tab', async ({ context, page
 test("in one window each role's screens keep their own account", async ({ page, sandbox }) => {
   await startLoggedIn(page, sandbox, 'user');
   await logInToo(page, sandbox, 'pilot');
-  await page.evaluate(
-    (link) => navigator.clipboard.writeText(link),
-    `${sandbox.urls.site}/product/1`,
-  );
-  await comeBackWithLink(page);
-  await press(page, '跳转');
+  // As a web page in the app does that leads to a user's screen.
+  await page.evaluate(() => {
+    history.pushState(null, '', '/user/circle');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
   await expect(page.getByRole('tab', { name: '用户圈' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: '飞手圈' })).toBeVisible();

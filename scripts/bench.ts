@@ -8,7 +8,7 @@ import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
 import { fillChat } from './bench/open-chat';
 import { fillConversations } from './bench/open-conversations';
-import { flingNews, flingPosts } from './bench/page-fling';
+import { flingMachines, flingNews, flingPosts } from './bench/page-fling';
 import { turnVideos } from './bench/short-videos';
 import { PHONE, type SignedIn, slowDown } from './bench/slow-page';
 import { buildPieces, PIECES } from './lib/build.js';
@@ -144,6 +144,10 @@ try {
 
   const longPostFrames = await flingPosts(browser, sandbox, signedIn);
   report('500 posts: longer than 32 ms', `${(longPostFrames * 100).toFixed(1)} %`, '5 %');
+
+  const machines = await flingMachines(browser, sandbox, signedIn);
+  report('500 machines in the mall: cards mounted', String(machines.cardsMounted), '40');
+  report('  longer than 32 ms', `${(machines.longFrames * 100).toFixed(1)} %`, '5 %');
 
   const openConversations = fillConversations(browser, sandbox, signedIn);
   const openings: number[] = [];

@@ -1,11 +1,12 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { skipSplash } from '../../e2e/steps';
 import type { Sandbox } from '../../sandbox/server';
-import { FLING_SCREEN, fling } from './list-fling';
+import { countRows, FLING_SCREEN, fling } from './list-fling';
 import type { SignedIn } from './slow-page';
 
 const NEWS = 100;
 const POSTS = 500;
+const MACHINES = 500;
 
 /** Flings the news of a home once all of its rows are there. Gives the share of long frames. */
 export async function flingNews(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
@@ -35,7 +36,31 @@ async function flingTab(
   await page.goto(sandbox.urls.app);
   await skipSplash(page);
   await page.getByRole('tab', { name: tab }).click();
-  const end = page.getByText('没有更多了');
+  const longFrames = await flingAll(browser, page, '没有更多了');
+  await page.close();
+  return longFrames;
+}
+
+/** Flings the new machines of the mall. Gives the most cards that were mounted at a time, too. */
+export async function flingMachines(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
+  const { goods, nextId } = sandbox.world;
+  const machines = goods.filter(({ kind }) => kind === 'drone');
+  for (let place = machines.length; place < MACHINES; place++) {
+    goods.push({ ...machines[place % machines.length], id: nextId('goods') });
+  }
+  const page = await browser.newPage({ ...FLING_SCREEN, storageState });
+  await page.goto(`${sandbox.urls.app}/mall/product-list`);
+  await skipSplash(page);
+  const cards = await page.evaluateHandle(countRows, '[aria-label^="查看"]');
+  const longFrames = await flingAll(browser, page, '已展示全部机型');
+  const { most: cardsMounted } = await cards.jsonValue();
+  await page.close();
+  return { cardsMounted, longFrames };
+}
+
+/** Loads the rows down to the end, and flings through all of them. */
+async function flingAll(browser: Browser, page: Page, endText: string) {
+  const end = page.getByText(endText);
   await page.mouse.move(180, 400);
   while (!(await end.isVisible())) {
     await page.mouse.wheel(0, 2000);
@@ -43,10 +68,7 @@ async function flingTab(
   }
   await page.mouse.wheel(0, -1_000_000);
   await page.waitForTimeout(1000);
-
-  const longFrames = await fling(browser, page, () => end.evaluate(waitUntilSeen));
-  await page.close();
-  return longFrames;
+  return fling(browser, page, () => end.evaluate(waitUntilSeen));
 }
 
 const waitUntilSeen = (element: Element) =>

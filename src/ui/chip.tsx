@@ -23,7 +23,7 @@ export function Chip({ title, label, chosen, role = 'radio', onPress, style }: C
       role={role}
       style={[chipStyles.chip, chosen && chipStyles.chosen, style]}
     >
-      <Text style={[pageText.secondary, chosen && chipStyles.chosenTitle]}>{title}</Text>
+      <Text style={[chipStyles.title, chosen && chipStyles.chosenTitle]}>{title}</Text>
     </PressArea>
   );
 }
@@ -42,6 +42,8 @@ export const chipStyles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: firstLevelTheme.surface,
   },
+  // A long word breaks.
+  title: { ...pageText.secondary, maxWidth: '100%' },
   chosen: { borderColor: firstLevelTheme.chrome, backgroundColor: firstLevelTheme.chrome },
   // Not bolder, which would move the chips after it.
   chosenTitle: { color: firstLevelTheme.chromeText },

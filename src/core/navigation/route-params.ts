@@ -49,6 +49,7 @@ export interface RouteParams {
   '/mall/spare-part-detail': { productId: string };
   '/mall/store-detail': { storeId: RouteId; source?: string };
   '/news/[id]': { id: RouteId };
+  '/pilot/mall': { id?: RouteId };
   '/profile/address-manage': Asked;
   '/profile/content-report': ContentReportParams;
   '/profile/intro': { id?: RouteId; view?: 'public' };

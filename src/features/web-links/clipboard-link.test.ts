@@ -44,6 +44,16 @@ test.each([
   expect(parseClipboardText(text)).toBeNull();
 });
 
+test.each([
+  ['/store/', '/pilot/mall'],
+  ['/product/7', { pathname: '/pilot/mall', params: { id: '7' } }],
+])('a copied link %s leaves a pilot among the own pages', (path, target) => {
+  setCurrentRole('pilot');
+  const link = parseClipboardText(site + path);
+  expect(link && handleClipboardLink(link)).toBe(true);
+  expect(push).toHaveBeenCalledWith(target);
+});
+
 test('a pilot is asked to switch before seeing another pilot', () => {
   setCurrentRole('pilot');
   const link = parseClipboardText(`${site}/pilot/9`);

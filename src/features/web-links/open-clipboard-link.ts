@@ -1,10 +1,12 @@
 import { openPage } from '@/core/navigation/open-page';
 import type { Page } from '@/core/navigation/route-params';
-import { userRoutes } from '@/core/navigation/routes';
+import { getRoleRoutes, userRoutes } from '@/core/navigation/routes';
 import { HOME_ROUTES, MALL_ROUTES, PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { getCurrentRole } from '@/core/storage';
 import { toast } from '@/core/toast';
 import type { ClipboardLink, ClipboardLinkType } from './clipboard-link';
+
+const getMall = () => getRoleRoutes(getCurrentRole()).mall;
 
 /** The screen that belongs to a link of each type. */
 const TARGETS: Record<ClipboardLinkType, (url: URL) => Page> = {
@@ -12,16 +14,14 @@ const TARGETS: Record<ClipboardLinkType, (url: URL) => Page> = {
     pathname: PROFILE_ROUTES.inviteFlyer.path,
     params: { inviteCode: url.searchParams.get('code') ?? '' },
   }),
-  product: (url) => ({ pathname: userRoutes.mall, params: { id: readId(url) } }),
+  product: (url) => ({ pathname: getMall(), params: { id: readId(url) } }),
   flyer: (url) => {
     const id = readId(url);
     return id ? { pathname: HOME_ROUTES.flyerIntro.path, params: { id } } : userRoutes.circle;
   },
   store: (url) => {
     const storeId = readId(url);
-    return storeId
-      ? { pathname: MALL_ROUTES.storeDetail.path, params: { storeId } }
-      : userRoutes.mall;
+    return storeId ? { pathname: MALL_ROUTES.storeDetail.path, params: { storeId } } : getMall();
   },
   order: (url) => ({
     pathname: PROFILE_ROUTES.myOrders.path,

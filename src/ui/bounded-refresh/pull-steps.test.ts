@@ -17,7 +17,7 @@ function setUp(density: RefreshDensity = 'regular') {
 
 test.each([
   ['less than the activation distance', 5, -5, 'wait'],
-  ['down', 0, 7, 'pull'],
+  ['down by just that distance', 0, 6, 'pull'],
   ['down, hardly steeper than sideways', 100, 106, 'pull'],
   ['sideways as much as down', 100, 104, 'leave'],
   ['sideways', 7, 0, 'leave'],

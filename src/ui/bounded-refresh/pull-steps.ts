@@ -55,7 +55,7 @@ export function createPullSteps(
       const aside = Math.abs(x - gestureStartX.value);
       const down = y - gestureStartY.value;
       if (aside < ACTIVATION_DISTANCE && Math.abs(down) < ACTIVATION_DISTANCE) return 'wait';
-      return down > ACTIVATION_DISTANCE && down > DIRECTION_RATIO * aside ? 'pull' : 'leave';
+      return down >= ACTIVATION_DISTANCE && down > DIRECTION_RATIO * aside ? 'pull' : 'leave';
     },
 
     start(travel) {

@@ -1,17 +1,10 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { BarPage } from './bar-page';
 import { ComingNotice } from './coming-notice';
 
-interface ComingScreenProps {
-  title?: string;
-  showBack?: boolean;
-  style?: StyleProp<ViewStyle>;
-}
-
 /** What a path shows until its screen exists. */
-export function ComingScreen(bar: ComingScreenProps) {
+export function ComingScreen({ title }: { title?: string }) {
   return (
-    <BarPage {...bar}>
+    <BarPage title={title}>
       <ComingNotice />
     </BarPage>
   );

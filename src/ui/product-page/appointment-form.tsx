@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     backgroundColor: firstLevelTheme.surfaceMuted,
   },
-  genders: { flexDirection: 'row' },
-  gender: { flex: 1 },
+  genders: { flexDirection: 'row', gap: spacing.md },
+  gender: { paddingRight: spacing.md },
 });

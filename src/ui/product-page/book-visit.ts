@@ -6,7 +6,10 @@ import type { AppointmentEntries } from './appointment-form';
 
 type Visit = Pick<MallAppointmentRequest, 'appointmentType' | 'merchantId' | 'productId'>;
 
-/** Sends what an `AppointmentModal` has asked, and tells how it went. Fails with it, so that the form stays open. */
+/**
+ * Sends what an `AppointmentModal` has asked, and tells how it went. Fails when it did, so that the
+ * form stays open.
+ */
 export async function bookVisit(visit: Visit, { contactName, gender, phone }: AppointmentEntries) {
   try {
     await submitMallAppointment({
@@ -16,7 +19,7 @@ export async function bookVisit(visit: Visit, { contactName, gender, phone }: Ap
       contactPhone: phone,
     });
   } catch (error) {
-    // What is no answer of the server was refused before it was sent.
+    // Any other error was found before it was sent.
     if (error instanceof ApiError && !isRefusal(error)) {
       tellFailure(error, '预约失败', '预约可能已经提交，请先留意门店的消息或来电');
     } else toast.error('预约失败', getErrorMessage(error));

@@ -25,6 +25,8 @@ export function ProductGrid<Item>({ renderCard, ...list }: ProductGridProps<Item
       columnWrapperStyle={styles.row}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.lg }]}
       ItemSeparatorComponent={RowGap}
+      initialNumToRender={FIRST_ROWS}
+      maxToRenderPerBatch={FIRST_ROWS}
       numColumns={2}
       pullToRefreshMode="bounded"
       {...list}
@@ -32,6 +34,9 @@ export function ProductGrid<Item>({ renderCard, ...list }: ProductGridProps<Item
     />
   );
 }
+
+/** Enough for a tall phone. They stay mounted wherever the list is. */
+const FIRST_ROWS = 4;
 
 const REFRESH_PROPS = { refreshBackgroundColor: firstLevelTheme.content, refreshTopInset: 0 };
 

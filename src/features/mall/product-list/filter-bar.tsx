@@ -50,7 +50,7 @@ export function FilterBar({ tags, total, onRemove, onOpen }: FilterBarProps) {
       ) : (
         <View style={styles.title}>
           <Heading title="全部机型" />
-          {total !== undefined && <Text style={pageText.footnote}>{total} 款商品</Text>}
+          {total !== undefined && <Text style={styles.total}>{total} 款商品</Text>}
         </View>
       )}
       <PressArea
@@ -80,9 +80,11 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
     paddingLeft: layout.pagePadding,
   },
+  // As high a line as the title's, which else would leave the middle.
+  total: { ...pageText.footnote, lineHeight: 24 },
   scroller: { flex: 1 },
   tags: { gap: spacing.xs, paddingHorizontal: layout.pagePadding },
-  tagArea: { minHeight: layout.minTouchTarget, maxWidth: 180, justifyContent: 'center' },
+  tagArea: { minHeight: layout.minTouchTarget, justifyContent: 'center' },
   tag: {
     minHeight: 32,
     flexDirection: 'row',
@@ -95,7 +97,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: firstLevelTheme.surface,
   },
-  tagText: { ...pageText.caption, flexShrink: 1, color: firstLevelTheme.text },
+  tagText: { ...pageText.caption, maxWidth: 140, color: firstLevelTheme.text },
   button: {
     minHeight: layout.minTouchTarget,
     flexDirection: 'row',

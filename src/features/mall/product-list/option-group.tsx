@@ -3,7 +3,7 @@ import { type FilterOption, getOptionCode } from '@/services/api/scene-product';
 import { Chip } from '@/ui/chip';
 import { Heading } from '@/ui/heading';
 import { pageText } from '@/ui/text-styles';
-import { spacing } from '@/ui/theme';
+import { radii, spacing } from '@/ui/theme';
 import { type Filter, SCENE_KEY } from './filters';
 
 interface OptionGroupProps {
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   group: { gap: spacing.xs },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },
   // A long name takes a second line.
-  option: { maxWidth: '100%' },
+  option: { maxWidth: '100%', paddingVertical: spacing.xxs, borderRadius: radii.xl },
 });

@@ -40,7 +40,7 @@ export function ProductFilterModal({ ref, config, onSubmit }: ProductFilterModal
   const modal = useRef<SmartModalHandle>(null);
   const [selection, setSelection] = useState<SceneFilterSelection>({});
   const { bottom } = useSafeAreaInsets();
-  const height = useAppHeight();
+  const height = 0.85 * useAppHeight();
 
   const close = () => modal.current?.close();
   useImperativeHandle(ref, () => ({
@@ -68,7 +68,11 @@ export function ProductFilterModal({ ref, config, onSubmit }: ProductFilterModal
     <SmartModal label={TITLE} maskClosable={false} mode="bottom" ref={modal}>
       <SheetFrame
         onClose={close}
-        style={{ maxHeight: height * 0.85, paddingBottom: bottom + spacing.sm }}
+        // The options mostly fill it, so it needn't grow when they come.
+        style={[
+          config.data ? { maxHeight: height } : { height },
+          { paddingBottom: bottom + spacing.sm },
+        ]}
       >
         <View style={styles.header}>
           <Heading style={pageText.section} title={TITLE} />
@@ -93,7 +97,6 @@ export function ProductFilterModal({ ref, config, onSubmit }: ProductFilterModal
             loading={config.loading}
             loadingText="加载筛选配置..."
             onRetry={config.reload}
-            style={styles.state}
           />
         )}
         <DialogButtons
@@ -113,6 +116,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingTop: spacing.xxs,
     paddingLeft: layout.pagePadding,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: firstLevelTheme.border,
   },
   reset: {
     minHeight: layout.minTouchTarget,
@@ -120,8 +125,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: layout.pagePadding,
   },
   scroller: { flexShrink: 1 },
-  groups: { gap: spacing.md, paddingHorizontal: layout.pagePadding, paddingVertical: spacing.xs },
-  state: { flex: 0 },
+  groups: { gap: spacing.md, paddingHorizontal: layout.pagePadding, paddingVertical: spacing.sm },
   buttons: {
     marginTop: 0,
     paddingTop: spacing.sm,

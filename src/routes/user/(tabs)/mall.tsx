@@ -1,5 +1,3 @@
-import { ComingTab } from '@/ui/page-frame/coming-tab';
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
 
-export default function MallTab() {
-  return <ComingTab tab="mall" />;
-}
+export default lazyScreen('mall', 'MallPage');

@@ -1,0 +1,53 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { StyleSheet, Text } from 'react-native';
+import { Heading } from '@/ui/heading';
+import { Icon } from '@/ui/icon';
+import { MerchantLogo } from '@/ui/merchant-row/merchant-logo';
+import { PressArea } from '@/ui/press-area';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import type { Brand } from './brand-rows';
+
+interface BrandRowProps {
+  brand: Brand;
+  onPress: (brand: Brand) => void;
+}
+
+export function BrandRow({ brand, onPress }: BrandRowProps) {
+  return (
+    <PressArea
+      aria-label={`查看${brand.name}品牌`}
+      onPress={() => onPress(brand)}
+      pressedColor={firstLevelTheme.surfaceMuted}
+      style={styles.row}
+    >
+      <MerchantLogo logo={brand.logoUrl} logoSize={36} name={brand.name} />
+      <Text numberOfLines={1} style={styles.name}>
+        {brand.name}
+      </Text>
+      <Icon color={firstLevelTheme.textTertiary} icon={ChevronRight} size={16} />
+    </PressArea>
+  );
+}
+
+export function InitialRow({ initial }: { initial: string }) {
+  return <Heading style={styles.initial} title={initial} />;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingHorizontal: layout.pagePadding,
+  },
+  name: { ...pageText.body, flex: 1 },
+  initial: {
+    ...pageText.caption,
+    fontWeight: '600',
+    paddingHorizontal: layout.pagePadding,
+    paddingVertical: spacing.xxs,
+    backgroundColor: firstLevelTheme.content,
+  },
+});

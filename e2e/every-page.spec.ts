@@ -47,7 +47,7 @@ for (const [role, otherRole] of [
 }
 
 function chooseParams({ urls, world }: Sandbox, role: Role) {
-  const { articles, droneOrders, pilots, posts, ready } = world;
+  const { articles, brands, droneOrders, goods, pilots, posts, ready } = world;
   const [order] = droneOrders.filter(
     ({ status, user, acceptance }) =>
       status === 'progress' && user === ready.user && acceptance?.pilot === ready.pilot,
@@ -56,6 +56,8 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
   const [post] = posts.filter(({ mediaType }) => mediaType === 1);
   const [video] = posts.filter(({ mediaType }) => mediaType === 2);
   const [, { id, nickname }] = pilots.keys();
+  const [machine] = goods.filter(({ kind }) => kind === 'drone');
+  const [part] = goods.filter(({ kind }) => kind === 'spare_part');
   const params: { [Path in keyof RouteParams]?: RouteParams[Path] } = {
     '/caac/[feature]': { feature: 'courses' },
     '/chat-demo': { conversationID: `C2C${id}` },
@@ -63,6 +65,9 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     '/circle/video-detail': { postId: String(video.id) },
     '/image-detail': { url: encodeURIComponent(`${urls.app}/splash.svg`) },
     '/login/sms': { role },
+    '/mall/brand-detail': { brandId: String(brands[0].id) },
+    '/mall/product-detail': { productId: String(machine.id) },
+    '/mall/spare-part-detail': { productId: String(part.id) },
     '/news/[id]': { id: String(articles[0].id) },
     '/profile/content-report': { targetUserId: String(id), nickname },
     '/profile/intro': { id: String(id) },

@@ -19,6 +19,7 @@ body {
 /* In Safari it breaks Chinese lines too early. */
 @supports not (hanging-punctuation: first) { body { text-wrap-style: pretty; } }
 span { white-space: normal !important; overflow-wrap: anywhere !important; }
+body > :first-child { margin-top: 0; }
 img { display: block; max-width: 100% !important; height: auto !important; border-radius: 6px; }
 p { margin-bottom: 12px; }
 p:last-child { margin-bottom: 0; }

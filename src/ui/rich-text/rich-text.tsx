@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -59,10 +59,12 @@ interface MarkupPageProps {
 function MarkupPage({ markup, defaultHeight, extraCSS }: MarkupPageProps) {
   const [height, setHeight] = useState(defaultHeight);
   const html = useMemo(() => makePage(markup, extraCSS), [markup, extraCSS]);
+  // In the browser such a page takes long to begin, and what stands around it can be read before.
+  const isDue = useDeferredValue(true, false);
   const receive = (message: string) => setHeight((current) => readHeight(message) ?? current);
   return (
     <View style={[styles.page, { height }]}>
-      <HtmlPage html={html} onMessage={receive} script={MEASURING_SCRIPT} />
+      {isDue && <HtmlPage html={html} onMessage={receive} script={MEASURING_SCRIPT} />}
     </View>
   );
 }

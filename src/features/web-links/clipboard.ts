@@ -1,3 +1,4 @@
+import { isOwnShare } from '@/core/share-text';
 import { type ClipboardLink, parseClipboardText } from './clipboard-link';
 
 // Loaded when first needed: the first page does without it.
@@ -6,7 +7,8 @@ const loadClipboard = () => import('expo-clipboard');
 export async function getClipboardLink(): Promise<ClipboardLink | null> {
   try {
     const { getStringAsync } = await loadClipboard();
-    return parseClipboardText(await getStringAsync());
+    const text = await getStringAsync();
+    return isOwnShare(text) ? null : parseClipboardText(text);
   } catch (error) {
     console.warn('[Clipboard] 获取粘贴板失败:', error);
     return null;

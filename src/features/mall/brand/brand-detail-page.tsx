@@ -1,23 +1,26 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import PackageOpen from 'lucide-react-native/icons/package-open';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { isValidNumericId } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { ProductGrid } from '@/features/mall/grid/product-grid';
 import { useOpenProduct } from '@/features/mall/grid/use-open-product';
+import { IconNotice } from '@/features/mall/icon-notice';
 import { animateLayout } from '@/features/mall/layout-animation';
-import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
-import type { SceneProductItem } from '@/features/mall/machines/items';
+import type { SceneFilterSelection } from '@/features/mall/machines/filters';
 import { SceneProductCard } from '@/features/mall/machines/scene-product-card';
 import { useSceneProductList } from '@/features/mall/machines/use-scene-product-list';
 import { useRecord } from '@/hooks/use-record';
-import { fetchSceneBrandDetail, fetchSceneConfig } from '@/services/api/scene-product';
+import {
+  fetchSceneBrandDetail,
+  fetchSceneConfig,
+  getOptionCode,
+} from '@/services/api/scene-product';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { BarPage } from '@/ui/page-frame/bar-page';
 import { BrandHeader } from './brand-header';
 import { listFilterTabs } from './filter-tabs';
 import { FiltersAround } from './filters-around';
-import { IconNotice } from './icon-notice';
 
 /** The machines of one brand, without more of them than the server gives at once. */
 export function BrandDetailPage() {
@@ -49,12 +52,6 @@ export function BrandDetailPage() {
   }
 
   const openProduct = useOpenProduct('scene');
-  const renderCard = useCallback(
-    (item: SceneProductItem, width: number) => (
-      <SceneProductCard item={item} onPress={openProduct} width={width} />
-    ),
-    [openProduct],
-  );
 
   return (
     <BarPage title="品牌机型">
@@ -65,7 +62,7 @@ export function BrandDetailPage() {
             isUnfolded={isUnfolded}
             logo={brand.data?.icon || brandLogo}
             name={brand.data?.name || brandName}
-            onSaleCount={brand.data?.onSaleCount ?? list.total}
+            onSaleCount={brand.data?.onSaleCount ?? list.total ?? 0}
             onUnfold={() =>
               animateLayout(() => {
                 setOpenTab(undefined);
@@ -74,8 +71,9 @@ export function BrandDetailPage() {
             }
           />
         }
-        onChoose={(key, code) =>
+        onChoose={(key, option) =>
           animateLayout(() => {
+            const code = getOptionCode(option);
             setSelection(({ [key]: last, ...others }) =>
               last?.includes(code) ? others : { ...others, [key]: [code] },
             );
@@ -95,10 +93,11 @@ export function BrandDetailPage() {
       >
         {isValid ? (
           <ProductGrid
-            data={list.products}
+            CardComponent={SceneProductCard}
+            data={list.items}
             keyExtractor={({ id }) => id}
             ListEmptyComponent={
-              list.loading ? (
+              list.initialLoading ? (
                 <ListEmptyState error={null} loading onRetry={undefined} />
               ) : list.error ? (
                 <IconNotice
@@ -115,11 +114,11 @@ export function BrandDetailPage() {
             }
             ListFooterComponent={null}
             loadMoreEnabled={false}
+            onPressItem={openProduct}
             onRefresh={() => {
               loadMissing();
               return list.refresh();
             }}
-            renderCard={renderCard}
           />
         ) : (
           <IconNotice icon={CircleAlert} text="品牌信息无效" />

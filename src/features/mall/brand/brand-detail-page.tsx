@@ -16,8 +16,8 @@ import {
   fetchSceneConfig,
   getOptionCode,
 } from '@/services/api/scene-product';
-import { ListEmptyState } from '@/ui/list-empty-state';
 import { BarPage } from '@/ui/page-frame/bar-page';
+import { toPaginatedFlatListProps } from '@/ui/paged-list';
 import { BrandHeader } from './brand-header';
 import { listFilterTabs } from './filter-tabs';
 import { FiltersAround } from './filters-around';
@@ -30,15 +30,13 @@ export function BrandDetailPage() {
     brandLogo = '',
   } = useRouteParams<'/mall/brand-detail'>();
   const isValid = isValidNumericId(brandId);
+  const openProduct = useOpenProduct('scene');
   const [selection, setSelection] = useState<SceneFilterSelection>({});
   const [openTab, setOpenTab] = useState<string>();
   const [isUnfolded, setIsUnfolded] = useState(false);
 
   // The page does without either of them.
-  const brand = useRecord(
-    async () => (isValid ? fetchSceneBrandDetail({ brandId }) : null),
-    [brandId, isValid],
-  );
+  const brand = useRecord(() => fetchSceneBrandDetail({ brandId }), [brandId]);
   const config = useRecord(async () => (isValid ? fetchSceneConfig() : null), [isValid]);
   const list = useSceneProductList(selection, {
     baseParams: { brandId },
@@ -51,7 +49,15 @@ export function BrandDetailPage() {
     if (!config.data) config.refresh();
   }
 
-  const openProduct = useOpenProduct('scene');
+  function retry() {
+    loadMissing();
+    list.retry();
+  }
+
+  function refresh() {
+    loadMissing();
+    return list.refresh();
+  }
 
   return (
     <BarPage title="品牌机型">
@@ -93,21 +99,12 @@ export function BrandDetailPage() {
       >
         {isValid ? (
           <ProductGrid
+            {...toPaginatedFlatListProps(list)}
             CardComponent={SceneProductCard}
-            data={list.items}
             keyExtractor={({ id }) => id}
             ListEmptyComponent={
-              list.initialLoading ? (
-                <ListEmptyState error={null} loading onRetry={undefined} />
-              ) : list.error ? (
-                <IconNotice
-                  icon={CircleAlert}
-                  onRetry={() => {
-                    loadMissing();
-                    list.retry();
-                  }}
-                  text={list.error}
-                />
+              list.initialLoading ? undefined : list.error ? (
+                <IconNotice icon={CircleAlert} onRetry={retry} text={list.error} />
               ) : (
                 <IconNotice icon={PackageOpen} text="暂无相关机型" />
               )
@@ -115,10 +112,7 @@ export function BrandDetailPage() {
             ListFooterComponent={null}
             loadMoreEnabled={false}
             onPressItem={openProduct}
-            onRefresh={() => {
-              loadMissing();
-              return list.refresh();
-            }}
+            onRefresh={refresh}
           />
         ) : (
           <IconNotice icon={CircleAlert} text="品牌信息无效" />

@@ -5,12 +5,13 @@ import { goBack } from '@/core/navigation/go-back';
 import { IconNotice } from '@/features/mall/icon-notice';
 import { PageLoading } from '@/ui/loading/page-loading';
 import { BarPage } from '@/ui/page-frame/bar-page';
+import { ProductBlock } from '@/ui/product-page/product-block';
 import { ProductBottomBar } from '@/ui/product-page/product-bottom-bar';
 import { ProductScroll } from '@/ui/product-page/product-scroll';
 import { ProductBasicInfo } from './product-basic-info';
 import { ProductConfigSection } from './product-config-section';
 import { ProductDetailContent } from './product-detail-content';
-import { ProductStoreSection } from './product-store-section';
+import { StoreCard } from './store-card';
 import type { useMachine } from './use-machine';
 
 /** What the address says. */
@@ -67,7 +68,9 @@ export function MachinePage({
           >
             <ProductBasicInfo machine={machine} />
             <ProductConfigSection onMorePress={onMoreParams} params={machine.configItems} />
-            <ProductStoreSection source={source} store={machine.store} title={storeTitle} />
+            <ProductBlock title={storeTitle}>
+              <StoreCard source={source} store={machine.store} />
+            </ProductBlock>
             <ProductDetailContent
               descriptionRichtext={description}
               detailImages={machine.detailImages}

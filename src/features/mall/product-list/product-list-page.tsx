@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ProductGrid } from '@/features/mall/grid/product-grid';
 import { useOpenProduct } from '@/features/mall/grid/use-open-product';
 import type { SceneFilterSelection } from '@/features/mall/machines/filters';
@@ -20,7 +20,7 @@ export function ProductListPage() {
   const modal = useRef<ProductFilterModalHandle>(null);
   const [filters, setFilters] = useState<SceneFilterSelection>({});
   const config = useRecord(fetchSceneConfig, [], { failureText: '获取筛选配置失败' });
-  const tags = useMemo(() => listTags(filters, config.data), [filters, config.data]);
+  const tags = listTags(filters, config.data);
   const list = useSceneProductList(filters);
   const { items, initialLoading, error, total, hasMore, loadingMore } = list;
   const hasItems = items.length > 0;

@@ -11,7 +11,7 @@ import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { PaginatedFlatList } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { BrandRow, InitialRow } from './brand-row';
-import { type Brand, toBrands } from './brand-rows';
+import { type Brand, toBrands } from './brands';
 import { FeatureGrid } from './feature-grid';
 import { FeedbackCard } from './feedback-card';
 import { HotBrands } from './hot-brands';

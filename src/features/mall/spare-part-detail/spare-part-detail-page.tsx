@@ -5,7 +5,7 @@ import { useRecord } from '@/hooks/use-record';
 import { fetchSparePartDetail } from '@/services/api/spare-part';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { BarPage } from '@/ui/page-frame/bar-page';
-import { SparePart } from './spare-part';
+import { SparePartContent } from './spare-part-content';
 
 export function SparePartDetailPage() {
   const productId = toIdString(useRouteParams<'/mall/spare-part-detail'>().productId);
@@ -16,7 +16,7 @@ export function SparePartDetailPage() {
   return (
     <BarPage title="商品详情">
       {part.data?.productId ? (
-        <SparePart part={part.data} refresh={part.refresh} />
+        <SparePartContent part={part.data} refresh={part.refresh} />
       ) : (
         <ListEmptyState
           emptyText="商品不存在"

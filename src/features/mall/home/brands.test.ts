@@ -1,5 +1,5 @@
 import type { MallBrand } from '@/services/api/brand';
-import { toBrands } from './brand-rows';
+import { toBrands } from './brands';
 
 const brand = (brandId: string, name: string): MallBrand => ({
   brandId,

@@ -5,6 +5,7 @@ export type SceneFilter = SceneFilterConfig['filterFields'][number];
 /** The codes that are chosen for each filter, in the order of choice. */
 export type SceneFilterSelection = Partial<Record<string, string[]>>;
 
+/** The only filter that can have several codes. */
 export const SCENE_KEY = 'scene';
 
 /** All that new machines can be chosen by, their parameters last. */

@@ -1,38 +1,37 @@
-import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
-import { goBack } from '@/core/navigation/go-back';
-import { Icon } from '@/ui/icon';
+import { Icon, type IconProps } from '@/ui/icon';
 import { PillButton } from '@/ui/pill-button';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
-interface MachineFailureProps {
+interface IconNoticeProps extends Pick<IconProps, 'icon'> {
   text: string;
-  /** None where another try can't help. */
+  onBack?: () => void;
   onRetry?: () => void;
 }
 
-export function MachineFailure({ text, onRetry }: MachineFailureProps) {
-  return (
-    <View style={styles.page}>
-      <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={48} strokeWidth={1.5} />
-      <Text style={styles.text}>{text}</Text>
-      <View style={styles.buttons}>
+/** What shows in place of machines, and the ways on. */
+export const IconNotice = ({ icon, text, onBack, onRetry }: IconNoticeProps) => (
+  <View style={styles.notice}>
+    <Icon color={firstLevelTheme.textTertiary} icon={icon} size={48} strokeWidth={1.5} />
+    <Text style={styles.text}>{text}</Text>
+    <View style={styles.buttons}>
+      {onBack && (
         <PillButton
           color={firstLevelTheme.surface}
-          onPress={goBack}
+          onPress={onBack}
           style={styles.button}
           title="返回"
           titleColor={firstLevelTheme.text}
         />
-        {onRetry && <PillButton onPress={onRetry} style={styles.button} title="重试" />}
-      </View>
+      )}
+      {onRetry && <PillButton onPress={onRetry} style={styles.button} title="重试" />}
     </View>
-  );
-}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  page: {
+  notice: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',

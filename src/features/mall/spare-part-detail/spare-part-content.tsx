@@ -15,12 +15,12 @@ import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 import { isVideoUrl } from './is-video-url';
 
-interface SparePartProps {
+interface SparePartContentProps {
   part: SparePartDetail;
   refresh: () => Promise<boolean>;
 }
 
-export function SparePart({ part, refresh }: SparePartProps) {
+export function SparePartContent({ part, refresh }: SparePartContentProps) {
   const { productId, productTitle, merchant, stock = 0 } = part;
   const openOnce = useOpenOnce();
   const buy = () =>

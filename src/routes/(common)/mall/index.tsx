@@ -1,0 +1,1 @@
+export { MallEntry as default } from '@/features/app-shell/app-entry';

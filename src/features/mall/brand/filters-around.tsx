@@ -71,10 +71,7 @@ export function FiltersAround({
               <OptionGroups filters={open.filters} onChoose={onChoose} selection={selection} />
             </ScrollView>
           ) : (
-            <OptionList
-              chosen={selection[open.key]?.[0]}
-              filter={open.filters[0]}
-              onChoose={onChoose}
+            <ScrollView
               style={[
                 styles.card,
                 {
@@ -82,7 +79,13 @@ export function FiltersAround({
                   marginLeft: `${(100 * openPlace) / tabs.length}%`,
                 },
               ]}
-            />
+            >
+              <OptionList
+                chosen={selection[open.key]?.[0]}
+                filter={open.filters[0]}
+                onChoose={onChoose}
+              />
+            </ScrollView>
           )}
         </View>
       )}
@@ -146,8 +149,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xxs,
   },
   title: { ...pageText.label, flexShrink: 1 },
-  choices: { position: 'absolute', zIndex: 3, right: spacing.xs, left: spacing.xs },
+  choices: {
+    position: 'absolute',
+    zIndex: 3,
+    right: spacing.xs,
+    bottom: spacing.xs,
+    left: spacing.xs,
+  },
   card: {
+    flexGrow: 0,
     overflow: 'hidden',
     borderBottomLeftRadius: radii.md,
     borderBottomRightRadius: radii.md,

@@ -94,7 +94,7 @@ test.each([
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('whoever leaves the page and comes back sends no second one meanwhile', async () => {
+test('whoever leaves the page, comes back and sends the same again waits for the first one', async () => {
   const finish = holdNextCall(send);
   fillIn('王芳', '13800138000');
   await press('提交预约');
@@ -105,7 +105,7 @@ test('whoever leaves the page and comes back sends no second one meanwhile', asy
   expect(send).toHaveBeenCalledTimes(1);
   await act(async () => finish({ appointmentId: '1' }));
   expect(toasts).toEqual([['预约成功', '门店将尽快与您联系']]);
-  expect(field('联系人姓名')).toBe('王芳');
+  expect(field('联系人姓名')).toBeUndefined();
 });
 
 test('faults show once a field is left or sent, and go as soon as they are mended', async () => {

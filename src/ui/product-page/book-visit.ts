@@ -1,19 +1,23 @@
 import { ApiError, getErrorMessage, isRefusal } from '@/core/http';
 import { tellFailure } from '@/core/tell-failure';
 import { toast } from '@/core/toast';
-import { runOnceFor } from '@/hooks/run-once-for';
 import { type MallAppointmentRequest, submitMallAppointment } from '@/services/api/appointment';
 import type { AppointmentEntries } from './appointment-form';
 
 type Visit = Pick<MallAppointmentRequest, 'appointmentType' | 'merchantId' | 'productId'>;
 
+/** By visit and entries. */
+const underWay = new Map<string, Promise<void>>();
+
 /**
  * Sends what an `AppointmentModal` has asked, and tells how it went. Fails when it did, so that the
- * form stays open, and while one for the same goods is under way, also from a page that was left.
+ * form stays open. Whoever has left the page meanwhile, and sends the same again, waits for the first.
  */
-export async function bookVisit(visit: Visit, entries: AppointmentEntries) {
-  const id = `visit ${visit.merchantId} ${visit.productId}`;
-  if (!(await runOnceFor(id, () => send(visit, entries)))) throw new Error('Under way already');
+export function bookVisit(visit: Visit, entries: AppointmentEntries): Promise<void> {
+  const id = JSON.stringify([visit, entries]);
+  const sending = underWay.get(id) ?? send(visit, entries).finally(() => underWay.delete(id));
+  underWay.set(id, sending);
+  return sending;
 }
 
 async function send(visit: Visit, { contactName, gender, phone }: AppointmentEntries) {
@@ -33,5 +37,4 @@ async function send(visit: Visit, { contactName, gender, phone }: AppointmentEnt
     throw error;
   }
   toast.success('预约成功', '门店将尽快与您联系');
-  return true;
 }

@@ -78,7 +78,7 @@ export function MallFeedbackPage() {
         style={styles.area}
         tools
       >
-        <Text style={pageText.secondary}>{type ? TYPES[type].intro : '选择你想反馈的问题点'}</Text>
+        <Text style={styles.intro}>{type ? TYPES[type].intro : '选择你想反馈的问题点'}</Text>
         <View aria-label="问题点" role="radiogroup" style={styles.types}>
           {Object.entries(TYPES).map(([key, { title }]) => (
             <Chip
@@ -155,6 +155,8 @@ function toFeedback(feedbackType: FeedbackType, texts: typeof NO_TEXTS) {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { gap: spacing.md, padding: layout.pagePadding },
+  // As high as the longest of them, or the choice would move under the finger.
+  intro: { ...pageText.secondary, minHeight: 2 * pageText.secondary.lineHeight },
   types: { flexDirection: 'row', gap: spacing.sm },
   type: { flex: 1 },
   card: { gap: spacing.md },

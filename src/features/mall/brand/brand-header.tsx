@@ -37,7 +37,7 @@ export function BrandHeader({
           transition={160}
         />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={pageText.section}>
+          <Text numberOfLines={1} role="heading" style={pageText.section}>
             {name}
           </Text>
           <Text style={pageText.caption}>

@@ -52,7 +52,7 @@ function drawBoom(stage: Stage, style: Style, side: number, wide: number, height
       0.9,
       look.colors[1],
     );
-    for (const share of [0.66, 0.83, 1]) {
+    for (const share of [0.68, 1]) {
       const x = end * share;
       stage.loft(
         barrel([x, 0], [height - 8, height - 5, height + 2], [1.6, 3, 3], { count: 10 }),

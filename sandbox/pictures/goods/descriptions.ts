@@ -1,9 +1,9 @@
 import { escapeHtml } from '../../http/escape-html';
 import type { Goods, Machine } from '../../world/goods/goods';
 import type { MachineLook, PartKind } from '../../world/goods/looks';
-import { drawMachine } from './machines';
-import { buildPart, drawPart } from './parts';
-import { drawThing } from './things';
+import { drawMachine } from './machines/machines';
+import { buildPart, drawPart } from './parts/parts';
+import { drawThing } from './parts/things';
 import { breakLines, FONT, print } from './type-setting';
 
 const WIDTH = 750;

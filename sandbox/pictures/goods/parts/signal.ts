@@ -1,6 +1,6 @@
-import { bend, both, dots, INK, lying, type Make, plate, STEEL, slots, WHITE } from './shape';
+import { print } from '../type-setting';
+import { bend, both, dots, INK, lying, type Make, plate, STEEL, slots, WHITE } from './details';
 import { box, move, rod, type Thing, tube, turn } from './solids';
-import { print } from './type-setting';
 
 export function buildRemote({ color, label, form }: Make): Thing {
   const width = [196, 176, 214][form];

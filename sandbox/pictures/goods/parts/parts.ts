@@ -1,19 +1,19 @@
 import { createHash } from 'node:crypto';
-import type { Part } from '../../world/goods/goods';
-import type { PartKind, PartLook } from '../../world/goods/looks';
-import { drawDroneAtWork } from '../drone-at-work';
-import { DRONE_SCENES } from '../drone-scenes';
-import * as care from './care-parts';
-import * as flight from './flight-parts';
-import { STUDIO } from './machines';
-import * as power from './power-parts';
-import type { Make } from './shape';
-import { lying, STEEL } from './shape';
-import * as signal from './signal-parts';
+import type { Part } from '../../../world/goods/goods';
+import type { PartKind, PartLook } from '../../../world/goods/looks';
+import { drawDroneAtWork } from '../../drone-at-work';
+import { DRONE_SCENES } from '../../drone-scenes';
+import { STUDIO } from '../machines/machines';
+import { FONT } from '../type-setting';
+import * as care from './care';
+import type { Make } from './details';
+import { lying, STEEL } from './details';
+import * as flight from './flight';
+import * as power from './power';
+import * as signal from './signal';
 import { measure, move, rod, type Thing, turn } from './solids';
-import * as spray from './spray-parts';
+import * as spray from './spray';
 import { drawThing } from './things';
-import { FONT } from './type-setting';
 
 export type PartView = 'card' | 1 | 2 | 3 | 4;
 

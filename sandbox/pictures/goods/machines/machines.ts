@@ -1,9 +1,12 @@
-import type { Machine } from '../../world/goods/goods';
-import type { MachineLook } from '../../world/goods/looks';
-import { DRONE_SCENES } from '../drone-scenes';
-import { repeat } from '../scenes/ground';
+import type { Machine } from '../../../world/goods/goods';
+import type { MachineLook } from '../../../world/goods/looks';
+import { DRONE_SCENES } from '../../drone-scenes';
+import { repeat } from '../../scenes/ground';
+import { mix } from '../colors';
+import { type Bounds, fitInto } from '../outlines';
+import type { Point } from '../vectors';
 import { drawAirTaxi, drawCabin } from './air-taxi';
-import { mix } from './colors';
+import { drawArms, drawLegs, placeRotors } from './frame';
 import { BOX } from './loads/box';
 import { CAMERA } from './loads/camera';
 import { HOOK } from './loads/hook';
@@ -13,10 +16,9 @@ import { LIGHTS } from './loads/lights';
 import type { Load } from './loads/load';
 import { SPREADER } from './loads/spreader';
 import { TANK } from './loads/tank';
-import { drawArms, drawLegs, placeRotors } from './machine-frame';
-import { drawShell, SHELLS, type Shell, shellReach, shellRings } from './machine-shells';
-import { type Style, styleOf } from './machine-style';
-import { type Camera, type Point, Stage } from './stage';
+import { drawShell, SHELLS, type Shell, shellReach, shellRings } from './shells';
+import { type Camera, Stage } from './stage';
+import { type Style, styleOf } from './style';
 
 /** The square picture for cards, or a wide one: from behind, from the front, from near by, at work. */
 export type MachineView = 'card' | 1 | 2 | 3 | 4;
@@ -58,7 +60,7 @@ export function drawMachine(machine: Machine, view: MachineView): string {
   const flatness = Math.sin((camera.pitch * Math.PI) / 180);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}">
 ${wear ? WORKSHOP : STUDIO}${SHADOW}
-<g transform="${place}"><ellipse rx="112" ry="${(112 * flatness).toFixed()}" fill="url(#shadow)"/>${stage.render()}</g></svg>`;
+<g transform="${place}"><ellipse rx="1120" ry="${(1120 * flatness).toFixed()}" fill="url(#shadow)"/>${stage.render()}</g></svg>`;
 }
 
 export const STUDIO = `<radialGradient id="ground" cy=".42" r=".75"><stop stop-color="#FCFBF9"/><stop offset="1" stop-color="#E3DED6"/></radialGradient>
@@ -69,19 +71,8 @@ const WORKSHOP = `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="#C
 <path stroke="#B9B4AA" stroke-width="1.5" d="M0 126h480M60 126L-60 400M330 126l90 274"/>`;
 const SHADOW = `<radialGradient id="shadow"><stop stop-color="#3A332B" stop-opacity=".42"/><stop offset=".55" stop-color="#3A332B" stop-opacity=".2"/><stop offset="1" stop-color="#3A332B" stop-opacity="0"/></radialGradient>`;
 
-/** Moves what lies within bounds into a frame, as large as it can be. */
-function fitInto(
-  { left, right, top, bottom }: Stage['bounds'],
-  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
-) {
-  const scale = Math.min(width / (right - left), height / (bottom - top));
-  const toX = x + width / 2 - ((left + right) / 2) * scale;
-  const toY = y + height / 2 - ((top + bottom) / 2) * scale;
-  return `translate(${toX.toFixed(1)} ${toY.toFixed(1)}) scale(${scale.toFixed(3)})`;
-}
-
 /** What to show of a load from near by. */
-function frameLoad(camera: Camera, style: Style): Stage['bounds'] {
+function frameLoad(camera: Camera, style: Style): Bounds {
   const stage = new Stage(camera);
   const { load } = style.look;
   if (load === 'cabin') {
@@ -89,7 +80,7 @@ function frameLoad(camera: Camera, style: Style): Stage['bounds'] {
     return stage.bounds;
   }
   const { draw, height, closeUp } = LOADS[load];
-  const [wide, aside = 0] = closeUp;
+  const [wide, aside] = closeUp.map((measure) => 10 * measure);
   draw(stage, style, height);
   const { left, right, top, bottom } = stage.bounds;
   const [x, y] = [(left + right) / 2 + aside, (top + bottom) / 2];

@@ -1,5 +1,6 @@
-import { CARBON, type Style } from './machine-style';
-import { between, type Point, refine, ring, type Stage } from './stage';
+import { between, type Point } from '../vectors';
+import { refine, ring, type Stage } from './stage';
+import { CARBON, type Style } from './style';
 
 /** A shell from its bottom to its top: height, size, and how far it has moved to the back. */
 type Profile = readonly (readonly [height: number, size: number, back?: number])[];
@@ -127,7 +128,7 @@ export function drawShell(stage: Stage, style: Style, rings: Point[][]) {
   const livery = dice[0] % 5;
   stage.loft(
     rings,
-    (_, layer) => {
+    (layer) => {
       if (layer < last * 0.2) return CARBON;
       if (livery === 1 && layer >= crown) return detail;
       return livery === 2 && layer < belt ? detail : body;
@@ -153,13 +154,13 @@ export function drawWear(stage: Stage, { look, marks }: Style, rings: Point[][])
   const wear = look.wear ?? 0;
   const last = rings.length - 1;
   const scale = rings[0].length / 28;
-  for (let index = 0; index < wear * 4; index++) {
+  const scratches = Array.from({ length: wear * 4 }, (_, index): [Point, Point] => {
     const layer = Math.round(last * 0.3) + (marks[index] % Math.round(last * 0.5));
     const place = Math.round((17 + (marks[index + 2] % 10)) * scale);
     const [from, next] = [rings[layer][place], rings[layer + 1][place + 1]];
-    const to = between(from, next, 0.5 + (marks[index + 1] % 4) / 4);
-    stage.line(from, to, '#F4F1EA', 0.7, ' stroke-opacity=".7"');
-  }
+    return [from, between(from, next, 0.5 + (marks[index + 1] % 4) / 4)];
+  });
+  stage.lines(scratches, '#F4F1EA', 0.7, ' stroke-opacity=".7"');
   if (wear > 1) {
     const layer = Math.round(last * 0.45);
     const place = Math.round(24 * scale);

@@ -1,3 +1,5 @@
+import { print } from '../type-setting';
+import type { Point } from '../vectors';
 import {
   BOLT,
   BRASS,
@@ -11,9 +13,8 @@ import {
   STEEL,
   slots,
   WHITE,
-} from './shape';
-import { box, move, type Point, rod, type Thing, tube, turn } from './solids';
-import { print } from './type-setting';
+} from './details';
+import { box, move, rod, type Thing, tube, turn } from './solids';
 
 const handle = (width: number, color = INK): Thing => [
   ...both((side) => move(box([10, 20, 14], color, {}, 2), side * (width / 2 - 5))),
@@ -144,7 +145,7 @@ export function buildCase({ color, label, form }: Make): Thing {
 }
 
 /** Where batteries spend the winter. */
-export function buildCabinet({ color, label }: Make): Thing {
+export function buildCabinet({ color }: Make): Thing {
   const doors = [-52, 0, 52]
     .flatMap((y) =>
       [-27, 27].map(
@@ -153,7 +154,7 @@ export function buildCabinet({ color, label }: Make): Thing {
       ),
     )
     .join('');
-  const front = `<rect x="-51" y="-94" width="102" height="22" rx="3" fill="#2E333D"/>${print(label || '25 ℃', -78, 14, 90, '#9FE0B4')}${doors}`;
+  const front = `<rect x="-51" y="-94" width="102" height="22" rx="3" fill="#2E333D"/>${print('22 ℃', -78, 14, 90, '#9FE0B4')}${doors}`;
   return [
     ...both((side) => move(box([14, 8, 80], INK, {}, 2), side * 44)),
     ...move(box([116, 200, 92], color, { front, right: slots(8, 56) }, 5), 0, 8),

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import type { Brand, Machine } from '../../world/goods/goods';
-import type { MachineLook } from '../../world/goods/looks';
-import { drawMark } from './brand-logos';
-import { mix } from './colors';
+import type { Brand, Machine } from '../../../world/goods/goods';
+import type { MachineLook } from '../../../world/goods/looks';
+import { drawMark } from '../brand-logos';
+import { mix } from '../colors';
 
 export const CARBON = '#33363D';
 export const MUD = '#9A7C58';

@@ -1,3 +1,4 @@
+import { print } from '../type-setting';
 import {
   BRASS,
   bend,
@@ -10,9 +11,8 @@ import {
   STEEL,
   sticker,
   WHITE,
-} from './shape';
+} from './details';
 import { box, move, ring, rise, rod, roundedCorners, type Thing, tube, turn } from './solids';
-import { print } from './type-setting';
 
 /** A nipple with ribs, on which a hose is pushed; it points up. */
 const nipple = (color: string): Thing => [

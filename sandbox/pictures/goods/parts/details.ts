@@ -1,6 +1,7 @@
-import { repeat } from '../scenes/ground';
-import { box, move, type Point, rod, type Thing, turn } from './solids';
-import { print } from './type-setting';
+import { repeat } from '../../scenes/ground';
+import { print } from '../type-setting';
+import type { Point } from '../vectors';
+import { box, move, rod, type Thing, turn } from './solids';
 
 /** By what two parts of one kind differ. */
 export interface Make {

@@ -1,17 +1,7 @@
-import { BRASS, bend, both, dots, INK, lying, type Make, plate, STEEL, slots } from './shape';
-import {
-  box,
-  move,
-  type Outline,
-  type Point,
-  ring,
-  rise,
-  rod,
-  type Thing,
-  tube,
-  turn,
-} from './solids';
-import { print } from './type-setting';
+import { print } from '../type-setting';
+import type { Point } from '../vectors';
+import { BRASS, bend, both, dots, INK, lying, type Make, plate, STEEL, slots } from './details';
+import { box, move, type Outline, ring, rise, rod, type Thing, tube, turn } from './solids';
 
 /** Reaches to the right from 0. */
 function blade(length: number, color: string, tip: string, label = ''): Thing {

@@ -1,9 +1,9 @@
 import { escapeHtml } from '../../http/escape-html';
 import type { Goods, Machine } from '../../world/goods/goods';
 import type { MachineLook, PartKind } from '../../world/goods/looks';
-import { drawMachine } from './machines/machines';
-import { buildPart, drawPart } from './parts/parts';
-import { drawThing } from './parts/things';
+import { drawGoods } from './draw-goods';
+import { buildPart } from './parts/draw-part';
+import { drawThing } from './parts/draw-thing';
 import { breakLines, FONT, print } from './type-setting';
 
 const WIDTH = 750;
@@ -73,11 +73,13 @@ function write(
 
 /** One of its pictures over the whole width. */
 function showPicture(goods: Goods, view: 1 | 2 | 3): Block {
-  const drawing = goods.kind === 'spare_part' ? drawPart(goods, view) : drawMachine(goods, view);
   const height = Math.round((WIDTH * 3) / 4);
   return {
     height,
-    art: drawing.replace(/width="\d+" height="\d+"/, `width="${WIDTH}" height="${height}"`),
+    art: drawGoods(goods, view).replace(
+      /width="\d+" height="\d+"/,
+      `width="${WIDTH}" height="${height}"`,
+    ),
   };
 }
 

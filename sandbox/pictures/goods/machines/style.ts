@@ -45,7 +45,7 @@ function drawLabel(brand: Brand, model: string, color: string, room: number) {
   const scale = Math.min(1, room / (start + letters));
   const mark =
     brand.colors && `<g transform="translate(6) scale(.5)">${drawMark(brand, color)}</g>`;
-  return `<g transform="scale(${scale.toFixed(2)}) translate(${-(start + letters) / 2})">${mark ?? ''}<text x="${start}" y="4" fill="${color}" font-family="sans-serif" font-size="11" font-weight="700">${model}</text></g>`;
+  return `<g transform="scale(${scale.toFixed(2)}) translate(${-(start + letters) / 2})">${mark ?? ''}<text x="${start}" y="4" fill="${color}" font-size="11" font-weight="700">${model}</text></g>`;
 }
 
 const roll = (name: string) => [...createHash('md5').update(name).digest()];

@@ -11,6 +11,10 @@ export interface Make {
   form: 0 | 1 | 2;
 }
 
+/** The one of three sizes that goes with a form. */
+export const sizeOf = <const Size>(form: Make['form'], ...sizes: readonly [Size, Size, Size]) =>
+  sizes[form];
+
 export const INK = '#2E333D';
 export const STEEL = '#A3AAB4';
 export const WHITE = '#E9E6DF';

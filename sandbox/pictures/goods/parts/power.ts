@@ -11,6 +11,7 @@ import {
   type Make,
   plate,
   STEEL,
+  sizeOf,
   slots,
   WHITE,
 } from './details';
@@ -22,13 +23,7 @@ const handle = (width: number, color = INK): Thing => [
 ];
 
 export function buildBattery({ color, label, form }: Make): Thing {
-  const [width, height, depth] = (
-    [
-      [124, 124, 84],
-      [98, 156, 78],
-      [156, 98, 92],
-    ] as const
-  )[form];
+  const [width, height, depth] = sizeOf(form, [124, 124, 84], [98, 156, 78], [156, 98, 92]);
   const front = `<rect x="${8 - width / 2}" y="${-height / 2 + 10}" width="${width - 16}" height="${height * 0.5}" rx="6" fill="${color}"/>
 <g transform="translate(0 ${-height * 0.17})">${BOLT}</g>${print(label, height * 0.24, 18, width - 22)}
 <g fill="#7FD08A"><circle cx="-18" cy="${height * 0.38}" r="4"/><circle cx="-6" cy="${height * 0.38}" r="4"/><circle cx="6" cy="${height * 0.38}" r="4"/></g><circle cx="18" cy="${height * 0.38}" r="4" fill="#6B7280"/>`;
@@ -115,13 +110,7 @@ export function buildGenerator({ color, label, form }: Make): Thing {
 }
 
 export function buildCase({ color, label, form }: Make): Thing {
-  const [width, height, depth] = (
-    [
-      [200, 118, 84],
-      [168, 128, 96],
-      [220, 92, 100],
-    ] as const
-  )[form];
+  const [width, height, depth] = sizeOf(form, [200, 118, 84], [168, 128, 96], [220, 92, 100]);
   const latch = (x: number) =>
     `<rect x="${x - 9}" y="-13" width="18" height="26" rx="3" fill="${color === INK ? STEEL : '#14161B'}"/><path stroke="#6B7280" stroke-width="3" d="M${x - 5} 6h10"/>`;
   const ribs = `<path stroke="#0B0D12" stroke-opacity=".25" stroke-width="7" d="M${-width * 0.42}-${height / 2}v${height}M${width * 0.42}-${height / 2}v${height}"/>`;

@@ -3,19 +3,16 @@ import type { Part } from '../../../world/goods/goods';
 import type { PartKind, PartLook } from '../../../world/goods/looks';
 import { drawDroneAtWork } from '../../drone-at-work';
 import { DRONE_SCENES } from '../../drone-scenes';
-import { STUDIO } from '../machines/machines';
-import { FONT } from '../type-setting';
+import { frame, STUDIO, type View } from '../studio';
 import * as care from './care';
 import type { Make } from './details';
 import { lying, STEEL } from './details';
+import { drawThing } from './draw-thing';
 import * as flight from './flight';
 import * as power from './power';
 import * as signal from './signal';
 import { measure, move, rod, type Thing, turn } from './solids';
 import * as spray from './spray';
-import { drawThing } from './things';
-
-export type PartView = 'card' | 1 | 2 | 3 | 4;
 
 interface Kind {
   build: (make: Make) => Thing;
@@ -66,15 +63,7 @@ const KINDS: Record<PartKind, Kind> = {
   'cover-kit': { build: care.buildCoverKit, above: 34 },
 };
 
-/** Of a card, and of the wide pictures. */
-const SQUARE = [400, 400] as const;
-const WIDE = [480, 360] as const;
-
-export function drawPart(part: Part, view: PartView): string {
-  const [width, height] = view === 'card' ? SQUARE : WIDE;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}" ${FONT}>
-${VIEWS[view](part)}</svg>`;
-}
+export const drawPart = (part: Part, view: View): string => frame(view, VIEWS[view](part));
 
 /** The thing alone, and from how high up it shows best. */
 export function buildPart({ part, color }: PartLook, label = '', form: Make['form'] = 0) {
@@ -93,7 +82,7 @@ function buildGoods(part: Part) {
   return buildPart(part.look, figure?.[1], form);
 }
 
-const VIEWS: Record<PartView, (part: Part) => string> = {
+const VIEWS: Record<View, (part: Part) => string> = {
   card: (part) => {
     const { thing, above } = buildGoods(part);
     return STUDIO + drawThing(thing, { side: -28, above }, [55, 60, 290, 280]);

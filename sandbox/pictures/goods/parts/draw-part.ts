@@ -73,8 +73,8 @@ export function buildPart({ part, color }: PartLook, label = '', form: Make['for
 
 const rollDice = ({ id }: Part) => createHash('md5').update(`part ${id}`).digest();
 
-/** Such as "30 Ah", which is printed on the thing. */
-const FIGURE = /^(IP)?\d[\d.]* ?[^\d 只支根]*$/;
+/** Such as "30 安时", which is printed on the thing. */
+const FIGURE = /^(IP)?\d[\d.]* ?[^\d 只支根包]*$/;
 
 function buildGoods(part: Part) {
   const form = (rollDice(part)[0] % 3) as Make['form'];

@@ -24,8 +24,8 @@ const handle = (width: number, color = INK): Thing => [
 
 export function buildBattery({ color, label, form }: Make): Thing {
   const [width, height, depth] = sizeOf(form, [124, 124, 84], [98, 156, 78], [156, 98, 92]);
-  const front = `<rect x="${8 - width / 2}" y="${-height / 2 + 10}" width="${width - 16}" height="${height * 0.5}" rx="6" fill="${color}"/>
-<g transform="translate(0 ${-height * 0.17})">${BOLT}</g>${print(label, height * 0.24, 18, width - 22)}
+  const front = `<rect x="${8 - width / 2}" y="${-height / 2 + 10}" width="${width - 16}" height="${height * 0.5 - 4}" rx="6" fill="${color}"/>
+<g transform="translate(0 ${-height * 0.17})">${BOLT}</g>${print(label, height * 0.27, 17, width - 22)}
 <g fill="#7FD08A"><circle cx="-18" cy="${height * 0.38}" r="4"/><circle cx="-6" cy="${height * 0.38}" r="4"/><circle cx="6" cy="${height * 0.38}" r="4"/></g><circle cx="18" cy="${height * 0.38}" r="4" fill="#6B7280"/>`;
   return [
     ...box(

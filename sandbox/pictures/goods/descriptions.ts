@@ -175,7 +175,7 @@ const KITS: Record<MachineLook['load'], Kit> = {
   spreader: [REMOTE, BATTERY, ['disc', '播撒盘'], PROPELLER],
   hook: [REMOTE, ['hook', '自动脱钩器'], ['sling', '吊索'], PROPELLER],
   box: [REMOTE, ['cover-kit', '机罩'], ['case', '工具箱'], PROPELLER],
-  hose: [REMOTE, ['hose', '高压水管'], ['pump', '地面水泵'], ['jet-nozzle', '喷头']],
+  lance: [REMOTE, ['hose', '高压水管'], ['pump', '地面水泵'], ['jet-nozzle', '喷头']],
   camera: [REMOTE, BATTERY, CHARGER, CASE],
   laser: [REMOTE, BATTERY, ['antenna', '定位基站'], CASE],
   lights: [REMOTE, BATTERY, CHARGER, CASE],

@@ -26,7 +26,7 @@ const LOADS: Record<Exclude<MachineLook['load'], 'cabin'>, Load> = {
   spreader: SPREADER,
   hook: HOOK,
   box: BOX,
-  hose: LANCE,
+  lance: LANCE,
   camera: CAMERA,
   laser: LASER,
   lights: LIGHTS,
@@ -92,7 +92,7 @@ const PLACES: Record<MachineLook['load'], readonly Place[]> = {
   spreader: ['seedbed', 'paddy', 'rapeseed'],
   hook: ['mountain', 'site', 'pylons', 'tea'],
   box: ['village', 'river', 'mountain', 'flood'],
-  hose: ['glass', 'stone'],
+  lance: ['glass', 'stone'],
   camera: ['sunset', 'pylons', 'river', 'solarPlant', 'fire'],
   laser: ['patchwork', 'pylons', 'solarPlant', 'mountain'],
   lights: ['night'],
@@ -103,7 +103,7 @@ function drawAtWork(style: Style, shell: Shell) {
   const { look, dice } = style;
   const places = PLACES[look.load];
   // Walls stand at the right.
-  const isAtWall = look.load === 'hose';
+  const isAtWall = look.load === 'lance';
   const stage = new Stage({ yaw: isAtWall ? -52 : 24, pitch: -9 });
   drawAll(stage, style, shell);
   const height = look.load === 'hook' ? 270 : 190;

@@ -223,16 +223,15 @@ export class Stage {
     });
     seen.sort((one, other) => one.x - other.x);
     const [left, right] = [seen[0].x, seen[seen.length - 1].x];
-    const stops: { place: number; color: string }[] = [];
-    seen.forEach(({ x, color }, index) => {
-      const place = (x - left) / (right - left || 1);
-      const [before, next] = [stops[stops.length - 1], seen[index + 1]];
+    const shades = seen.map(({ x, color }) => ({ place: (x - left) / (right - left || 1), color }));
+    const stops: typeof shades = [];
+    shades.forEach((here, index) => {
+      const [before, next] = [stops[stops.length - 1], shades[index + 1]];
       if (before && next) {
-        const nextPlace = (next.x - left) / (right - left || 1);
-        const share = (place - before.place) / (nextPlace - before.place || 1);
-        if (areAlike(color, mix(before.color, next.color, share))) return;
+        const share = (here.place - before.place) / (next.place - before.place || 1);
+        if (areAlike(here.color, mix(before.color, next.color, share))) return;
       }
-      stops.push({ place, color });
+      stops.push(here);
     });
     if (stops.every((stop) => areAlike(stop.color, stops[0].color))) return stops[0].color;
     const key = stops

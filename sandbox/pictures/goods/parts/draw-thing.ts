@@ -161,6 +161,7 @@ export function drawThing(
   { side, above }: Sight,
   frame: Parameters<typeof fitInto>[1],
 ): string {
+  // In tenths, as outlines are.
   const turned = turn(
     mapPoints(thing, ([right, up, forward]) => [10 * right, 10 * up, 10 * forward]),
     'y',

@@ -26,7 +26,7 @@ export const CLEANING = modelsOf(
     type: '清洗无人机',
     describe: ([heightM, waterL, pressureMpa, payloadKg, weightKg, batteryAh]) => ({
       scenarios: ['cleaning'],
-      load: 'hose',
+      load: 'lance',
       figures: {
         energyMode: batteryAh ? 'battery' : 'tethered',
         payloadWeight: payloadKg,

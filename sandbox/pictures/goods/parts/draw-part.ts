@@ -93,7 +93,7 @@ const VIEWS: Record<View, (part: Part) => string> = {
   },
   2: (part) => {
     const { thing, above } = buildGoods(part);
-    return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [40, 10, 420, 380]);
+    return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [30, 16, 420, 328]);
   },
   3: drawUnpacked,
   4: (part) => (KINDS[part.look.part].isOutdoors ? drawOutdoors(part) : drawOnBench(part)),

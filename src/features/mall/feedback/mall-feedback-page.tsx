@@ -5,6 +5,7 @@ import { configureEaseInEaseOut } from '@/features/mall/layout-animation';
 import { useSubmission } from '@/hooks/use-submission';
 import { showAlert } from '@/platform/alert';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { getTextGrowth } from '@/platform/text-growth';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { submitFeedback, validateFeedbackSubmitParams } from '@/services/api/feedback';
 import { Chip } from '@/ui/chip';
@@ -156,7 +157,7 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { gap: spacing.md, padding: layout.pagePadding },
   // As high as the longest of them, or the choice would move under the finger.
-  intro: { ...pageText.secondary, minHeight: 2 * pageText.secondary.lineHeight },
+  intro: { ...pageText.secondary, minHeight: 2 * pageText.secondary.lineHeight * getTextGrowth() },
   types: { flexDirection: 'row', gap: spacing.sm },
   type: { flex: 1 },
   card: { gap: spacing.md },

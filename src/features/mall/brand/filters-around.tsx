@@ -75,7 +75,8 @@ export function FiltersAround({
         </View>
       )}
       {open && (
-        <View pointerEvents="box-none" style={[styles.choices, { top: barEnd }]}>
+        // Each begins at its top.
+        <View key={open.key} pointerEvents="box-none" style={[styles.choices, { top: barEnd }]}>
           {open.key === 'filterField' ? (
             <ScrollView contentContainerStyle={styles.panel} style={[styles.card, styles.lowCard]}>
               <OptionGroups filters={open.filters} onChoose={onChoose} selection={selection} />

@@ -1,5 +1,5 @@
 import Check from 'lucide-react-native/icons/check';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { SceneFilter } from '@/features/mall/machines/filters';
 import { type FilterOption, getOptionCode } from '@/services/api/scene-product';
 import { Icon } from '@/ui/icon';
@@ -12,11 +12,10 @@ interface OptionListProps {
   /** The code of the chosen option. */
   chosen?: string;
   onChoose: (key: string, option: FilterOption) => void;
-  style: StyleProp<ViewStyle>;
 }
 
-export const OptionList = ({ filter, chosen, onChoose, style }: OptionListProps) => (
-  <View aria-label={filter.name} role="radiogroup" style={style}>
+export const OptionList = ({ filter, chosen, onChoose }: OptionListProps) => (
+  <View aria-label={filter.name} role="radiogroup">
     {filter.options.map((option) => {
       const code = getOptionCode(option);
       const isChosen = code === chosen;
@@ -43,7 +42,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xxs,
-    paddingHorizontal: spacing.sm,
+    paddingHorizontal: spacing.xs,
+    paddingVertical: spacing.xxs,
   },
   name: { ...pageText.label, flex: 1 },
   chosen: { color: firstLevelTheme.accent, fontWeight: '600' },

@@ -1,6 +1,7 @@
 import { type DependencyList, useEffect, useMemo, useSyncExternalStore } from 'react';
 import type { Subject } from '@/core/changes';
 import { getErrorText, isRefusal } from '@/core/http';
+import { toast } from '@/core/toast';
 import { ShownChanges } from './shown-changes';
 import { useCatchUp } from './use-catch-up';
 
@@ -19,6 +20,8 @@ interface RecordOptions {
   about?: Subject;
   /** For failures that bring no words of their own. */
   failureText?: string;
+  /** A toast says why a `refresh` failed. */
+  tellsFailure?: boolean;
 }
 
 /**
@@ -28,10 +31,10 @@ interface RecordOptions {
 export function useRecord<Data>(
   fetchData: FetchData<Data>,
   dependencies: DependencyList,
-  { about, failureText = '加载失败' }: RecordOptions = {},
+  { about, ...wording }: RecordOptions = {},
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the linter checks them at each caller.
-  const record = useMemo(() => createRecord(fetchData, failureText), dependencies);
+  const record = useMemo(() => createRecord(fetchData, wording), dependencies);
   const view = useSyncExternalStore(record.subscribe, record.getView);
 
   useEffect(() => {
@@ -45,7 +48,10 @@ export function useRecord<Data>(
 
 const WAITING = { loading: true };
 
-function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
+function createRecord<Data>(
+  fetchData: FetchData<Data>,
+  { failureText = '加载失败', tellsFailure }: Omit<RecordOptions, 'about'>,
+) {
   let view: RecordView<Data> = WAITING;
   /** Gone once another record is shown. */
   let redraw: (() => void) | undefined;
@@ -61,7 +67,7 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
     redraw?.();
   }
 
-  async function load(silent: boolean): Promise<boolean> {
+  async function load(silent: boolean, tells?: boolean): Promise<boolean> {
     started += 1;
     const number = started;
     if (!silent) show(WAITING, number);
@@ -69,8 +75,11 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
       show({ loading: false, data: await changes.fetch(() => fetchData(silent)) }, number);
       return true;
     } catch (error) {
-      if (!silent) show({ loading: false, error: getErrorText(error, failureText) }, number);
-      return number < shown || !redraw;
+      const text = getErrorText(error, failureText);
+      if (!silent) show({ loading: false, error: text }, number);
+      if (number < shown || !redraw) return true;
+      if (tells) toast.error('刷新失败', text);
+      return false;
     }
   }
 
@@ -86,7 +95,7 @@ function createRecord<Data>(fetchData: FetchData<Data>, failureText: string) {
      * Keeps what is shown until the answer is there, and when none comes. Completes with `false` when
      * it failed, unless something later shows by then.
      */
-    refresh: () => load(true),
+    refresh: () => load(true, tellsFailure),
     /** Shows the waiting, and then the outcome. */
     reload: () => load(false),
     /** After a change on the server. What this record itself has sent shows already. */

@@ -1,4 +1,6 @@
-import { listOf, toNumber, toText } from './fields';
+import { isValidNumericId } from '@/core/http';
+import { listOf, type Reader, toNumber, toText } from './fields';
+import { pageOf } from './paging';
 
 // What the endpoints of the mall have in common.
 
@@ -30,6 +32,18 @@ interface Price {
 export function wordPrice({ price, priceOnNegotiation, priceText }: Price): string {
   if (priceOnNegotiation === 1 || price <= 0) return '面议';
   return priceText.trim() || `¥${price}`;
+}
+
+/** A page of a list, without rows that nobody could open. */
+export function readGoods<Row extends { productId: string }>(
+  answer: unknown,
+  readRow: Reader<Row>,
+) {
+  const { list, total } = pageOf(readRow)(answer);
+  return {
+    total: toCount(total),
+    list: list.filter(({ productId }) => isValidNumericId(productId)),
+  };
 }
 
 export const isPageNumber = (value: unknown) => Number.isInteger(value) && Number(value) >= 1;

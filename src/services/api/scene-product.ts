@@ -1,8 +1,9 @@
 import { isValidNumericId, request, toIdString } from '@/core/http';
-import { exactRecordOf, listOf, recordOf, toFields, toNumber, toText } from './fields';
+import { exactRecordOf, listOf, recordOf, toNumber, toText } from './fields';
 import {
   isPageNumber,
   isPageSize,
+  readGoods,
   refuse,
   toCleanTexts,
   toCount,
@@ -177,12 +178,7 @@ export async function fetchSceneProductList(query: SceneProductQuery = {}) {
     ...(brandId && { brandId: toIdString(brandId) }),
     ...(merchantId && { merchantId: toIdString(merchantId) }),
   });
-  const { list, total } = toFields(answer);
-  const rows = listOf(toSceneProduct)(list);
-  return {
-    total: toCount(total),
-    list: rows.filter(({ productId }) => isValidNumericId(productId)),
-  };
+  return readGoods(answer, toSceneProduct);
 }
 
 export async function fetchSceneProductDetail(query: { productId: string }) {

@@ -1,8 +1,9 @@
 import { isValidNumericId, request, toIdString } from '@/core/http';
-import { exactRecordOf, type Fields, listOf, toFields, toNumber, toText } from './fields';
+import { exactRecordOf, listOf, toFields, toNumber, toText } from './fields';
 import {
   isPageNumber,
   isPageSize,
+  readGoods,
   refuse,
   toCleanTexts,
   toCount,
@@ -57,13 +58,12 @@ const readDetail = exactRecordOf({
   videos: toCleanTexts,
   imageCount: toCount,
   videoCount: toNumber,
-  configItems: (value) => listOf(toConfigItem)(value).filter(isFilled),
+  configItems: (items) =>
+    listOf(toConfigItem)(items).filter(({ label, value }) => label.trim() && value.trim()),
   richtext: toText,
 });
 
 const toConfigItem = exactRecordOf({ label: toText, value: toText });
-const isFilled = ({ label, value }: Fields) =>
-  Boolean(toText(label).trim() && toText(value).trim());
 
 function toSecondHandProductDetail(value: unknown) {
   const product = toProduct(value);
@@ -112,12 +112,7 @@ export async function fetchSecondHandProductList({
     ...(merchantId && { merchantId: toIdString(merchantId) }),
     sort,
   });
-  const { list, total } = toFields(answer);
-  const rows = listOf(toSecondHandProduct)(list);
-  return {
-    total: toNumber(total),
-    list: rows.filter(({ productId }) => isValidNumericId(productId)),
-  };
+  return readGoods(answer, toSecondHandProduct);
 }
 
 function checkQuery(pageNum: number, pageSize: number, merchantId: string): string | null {

@@ -1,6 +1,6 @@
 import { isValidNumericId, request, toIdString } from '@/core/http';
-import { exactRecordOf, listOf, optional, recordOf, toFields, toNumber, toText } from './fields';
-import { refuse, toYuan } from './mall-fields';
+import { exactRecordOf, listOf, optional, recordOf, toNumber, toText } from './fields';
+import { readGoods, refuse, toYuan } from './mall-fields';
 
 const PART = {
   productId: toText,
@@ -37,12 +37,7 @@ const ask = (path: string, data: object) =>
   request(`/api/v1Mall/sparePart/${path}`, { method: 'POST', data, showLoading: false });
 
 export async function fetchSparePartList({ pageNum = 1, pageSize = 10 } = {}) {
-  const { list, total } = toFields(await ask('list', { pageNum, pageSize }));
-  const rows = listOf(toSparePart)(list);
-  return {
-    total: toNumber(total),
-    list: rows.filter(({ productId }) => isValidNumericId(productId)),
-  };
+  return readGoods(await ask('list', { pageNum, pageSize }), toSparePart);
 }
 
 export async function fetchSparePartDetail(query: { productId: string }) {

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BoundedRefreshScrollView } from '@/ui/bounded-refresh';
 import { commerce } from '@/ui/commerce';
 import { resolveImageUrls } from '@/ui/image-url';
-import { getProductBottomBarInset } from '@/ui/product-page/product-bottom-bar-inset';
-import { ProductImageCarousel } from '@/ui/product-page/product-image-carousel';
 import { spacing } from '@/ui/theme';
+import { getProductBottomBarInset } from './product-bottom-bar-inset';
+import { ProductImageCarousel } from './product-image-carousel';
 
 interface ProductScrollProps {
   /** Keys or addresses. */

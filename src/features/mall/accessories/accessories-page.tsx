@@ -10,26 +10,20 @@ import { SparePartCard } from './spare-part-card';
 
 export function AccessoriesPage() {
   const openOnce = useOpenOnce();
-  const list = usePaginatedList({ fetchPage: fetchParts, getItemKey: getId, pageSize: 20 });
-  const renderCard = useCallback(
-    (part: SparePart, width: number) => (
-      <SparePartCard
-        item={part}
-        onPress={({ productId }) =>
-          openOnce({ pathname: MALL_ROUTES.sparePartDetail.path, params: { productId } })
-        }
-        width={width}
-      />
-    ),
+  const openPart = useCallback(
+    ({ productId }: SparePart) =>
+      openOnce({ pathname: MALL_ROUTES.sparePartDetail.path, params: { productId } }),
     [openOnce],
   );
+  const list = usePaginatedList({ fetchPage: fetchParts, getItemKey: getId, pageSize: 20 });
   return (
     <BarPage title="零配件">
       <ProductGrid
         {...toPaginatedFlatListProps(list)}
+        CardComponent={SparePartCard}
         emptyProps={EMPTY_TEXTS}
         keyExtractor={getId}
-        renderCard={renderCard}
+        onPressItem={openPart}
       />
     </BarPage>
   );

@@ -1,18 +1,13 @@
 import { memo } from 'react';
 import { MallProductCard } from '@/features/mall/grid/mall-product-card';
+import type { ProductCardProps } from '@/features/mall/grid/product-grid';
 import { type SparePart, wordPartPrice } from '@/services/api/spare-part';
-
-interface SparePartCardProps {
-  item: SparePart;
-  onPress: (item: SparePart) => void;
-  width: number;
-}
 
 export const SparePartCard = memo(function SparePartCard({
   item,
   onPress,
   width,
-}: SparePartCardProps) {
+}: ProductCardProps<SparePart>) {
   return (
     <MallProductCard
       imageUrl={item.previewImg}

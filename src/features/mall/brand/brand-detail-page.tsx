@@ -1,23 +1,26 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import PackageOpen from 'lucide-react-native/icons/package-open';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { isValidNumericId } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { ProductGrid } from '@/features/mall/grid/product-grid';
 import { useOpenProduct } from '@/features/mall/grid/use-open-product';
+import { IconNotice } from '@/features/mall/icon-notice';
 import { animateLayout } from '@/features/mall/layout-animation';
-import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
-import type { SceneProductItem } from '@/features/mall/machines/items';
+import type { SceneFilterSelection } from '@/features/mall/machines/filters';
 import { SceneProductCard } from '@/features/mall/machines/scene-product-card';
 import { useSceneProductList } from '@/features/mall/machines/use-scene-product-list';
 import { useRecord } from '@/hooks/use-record';
-import { fetchSceneBrandDetail, fetchSceneConfig } from '@/services/api/scene-product';
-import { ListEmptyState } from '@/ui/list-empty-state';
+import {
+  fetchSceneBrandDetail,
+  fetchSceneConfig,
+  getOptionCode,
+} from '@/services/api/scene-product';
 import { BarPage } from '@/ui/page-frame/bar-page';
+import { toPaginatedFlatListProps } from '@/ui/paged-list';
 import { BrandHeader } from './brand-header';
 import { listFilterTabs } from './filter-tabs';
 import { FiltersAround } from './filters-around';
-import { IconNotice } from './icon-notice';
 
 /** The machines of one brand, without more of them than the server gives at once. */
 export function BrandDetailPage() {
@@ -27,15 +30,13 @@ export function BrandDetailPage() {
     brandLogo = '',
   } = useRouteParams<'/mall/brand-detail'>();
   const isValid = isValidNumericId(brandId);
+  const openProduct = useOpenProduct('scene');
   const [selection, setSelection] = useState<SceneFilterSelection>({});
   const [openTab, setOpenTab] = useState<string>();
   const [isUnfolded, setIsUnfolded] = useState(false);
 
   // The page does without either of them.
-  const brand = useRecord(
-    async () => (isValid ? fetchSceneBrandDetail({ brandId }) : null),
-    [brandId, isValid],
-  );
+  const brand = useRecord(() => fetchSceneBrandDetail({ brandId }), [brandId]);
   const config = useRecord(async () => (isValid ? fetchSceneConfig() : null), [isValid]);
   const list = useSceneProductList(selection, {
     baseParams: { brandId },
@@ -48,13 +49,15 @@ export function BrandDetailPage() {
     if (!config.data) config.refresh();
   }
 
-  const openProduct = useOpenProduct('scene');
-  const renderCard = useCallback(
-    (item: SceneProductItem, width: number) => (
-      <SceneProductCard item={item} onPress={openProduct} width={width} />
-    ),
-    [openProduct],
-  );
+  function retry() {
+    loadMissing();
+    list.retry();
+  }
+
+  function refresh() {
+    loadMissing();
+    return list.refresh();
+  }
 
   return (
     <BarPage title="品牌机型">
@@ -65,7 +68,7 @@ export function BrandDetailPage() {
             isUnfolded={isUnfolded}
             logo={brand.data?.icon || brandLogo}
             name={brand.data?.name || brandName}
-            onSaleCount={brand.data?.onSaleCount ?? list.total}
+            onSaleCount={brand.data?.onSaleCount ?? list.total ?? 0}
             onUnfold={() =>
               animateLayout(() => {
                 setOpenTab(undefined);
@@ -74,8 +77,9 @@ export function BrandDetailPage() {
             }
           />
         }
-        onChoose={(key, code) =>
+        onChoose={(key, option) =>
           animateLayout(() => {
+            const code = getOptionCode(option);
             setSelection(({ [key]: last, ...others }) =>
               last?.includes(code) ? others : { ...others, [key]: [code] },
             );
@@ -95,31 +99,20 @@ export function BrandDetailPage() {
       >
         {isValid ? (
           <ProductGrid
-            data={list.products}
+            {...toPaginatedFlatListProps(list)}
+            CardComponent={SceneProductCard}
             keyExtractor={({ id }) => id}
             ListEmptyComponent={
-              list.loading ? (
-                <ListEmptyState error={null} loading onRetry={undefined} />
-              ) : list.error ? (
-                <IconNotice
-                  icon={CircleAlert}
-                  onRetry={() => {
-                    loadMissing();
-                    list.retry();
-                  }}
-                  text={list.error}
-                />
+              list.initialLoading ? undefined : list.error ? (
+                <IconNotice icon={CircleAlert} onRetry={retry} text={list.error} />
               ) : (
                 <IconNotice icon={PackageOpen} text="暂无相关机型" />
               )
             }
             ListFooterComponent={null}
             loadMoreEnabled={false}
-            onRefresh={() => {
-              loadMissing();
-              return list.refresh();
-            }}
-            renderCard={renderCard}
+            onPressItem={openProduct}
+            onRefresh={refresh}
           />
         ) : (
           <IconNotice icon={CircleAlert} text="品牌信息无效" />

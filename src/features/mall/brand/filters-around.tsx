@@ -1,15 +1,16 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useBackPress } from '@/core/navigation/use-back-press';
-import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
+import type { SceneFilterSelection } from '@/features/mall/machines/filters';
+import { OptionGroups } from '@/features/mall/machines/option-groups';
+import type { FilterOption } from '@/services/api/scene-product';
 import { Icon } from '@/ui/icon';
 import { isCovered } from '@/ui/is-covered';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { FieldChoices } from './field-choices';
+import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import type { FilterTab } from './filter-tabs';
 import { OptionList } from './option-list';
 
@@ -20,7 +21,7 @@ interface FiltersAroundProps {
   /** Told nothing when the open one closes. */
   onOpen: (key?: string) => void;
   selection: SceneFilterSelection;
-  onChoose: (key: string, code: string) => void;
+  onChoose: (key: string, option: FilterOption) => void;
   /** Stands above the tabs. */
   header: ReactNode;
   /** What is filtered. */
@@ -66,16 +67,21 @@ export function FiltersAround({
       {open && (
         <View pointerEvents="box-none" style={[styles.choices, { top: barEnd }]}>
           {open.key === 'filterField' ? (
-            <FieldChoices groups={open.groups} onChoose={onChoose} selection={selection} />
+            <ScrollView contentContainerStyle={styles.panel} style={[styles.card, styles.lowCard]}>
+              <OptionGroups filters={open.filters} onChoose={onChoose} selection={selection} />
+            </ScrollView>
           ) : (
             <OptionList
               chosen={selection[open.key]?.[0]}
-              onChoose={(code) => onChoose(open.key, code)}
-              options={open.groups[0].options}
-              style={{
-                width: `${100 / tabs.length}%`,
-                marginLeft: `${(100 * openPlace) / tabs.length}%`,
-              }}
+              filter={open.filters[0]}
+              onChoose={onChoose}
+              style={[
+                styles.card,
+                {
+                  width: `${100 / tabs.length}%`,
+                  marginLeft: `${(100 * openPlace) / tabs.length}%`,
+                },
+              ]}
             />
           )}
         </View>
@@ -141,4 +147,13 @@ const styles = StyleSheet.create({
   },
   title: { ...pageText.label, flexShrink: 1 },
   choices: { position: 'absolute', zIndex: 3, right: spacing.xs, left: spacing.xs },
+  card: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: radii.md,
+    borderBottomRightRadius: radii.md,
+    backgroundColor: firstLevelTheme.surface,
+    boxShadow: '0 8px 20px rgba(17, 19, 24, 0.16)',
+  },
+  lowCard: { maxHeight: 340 },
+  panel: { padding: spacing.md },
 });

@@ -1,32 +1,32 @@
 import Check from 'lucide-react-native/icons/check';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { SceneFilter } from '@/features/mall/machines/filters';
 import { type FilterOption, getOptionCode } from '@/services/api/scene-product';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { dropdownCard } from './dropdown-card';
 
 interface OptionListProps {
-  options: FilterOption[];
-  /** The code of the chosen one. */
+  filter: SceneFilter;
+  /** The code of the chosen option. */
   chosen?: string;
-  onChoose: (code: string) => void;
+  onChoose: (key: string, option: FilterOption) => void;
   style: StyleProp<ViewStyle>;
 }
 
-export const OptionList = ({ options, chosen, onChoose, style }: OptionListProps) => (
-  <View style={[dropdownCard, style]}>
-    {options.map((option) => {
+export const OptionList = ({ filter, chosen, onChoose, style }: OptionListProps) => (
+  <View aria-label={filter.name} role="radiogroup" style={style}>
+    {filter.options.map((option) => {
       const code = getOptionCode(option);
       const isChosen = code === chosen;
       return (
         <PressArea
           aria-checked={isChosen}
           key={code}
-          onPress={() => onChoose(code)}
+          onPress={() => onChoose(filter.key, option)}
           pressedColor={firstLevelTheme.surfaceMuted}
-          role="checkbox"
+          role="radio"
           style={styles.row}
         >
           <Text style={[styles.name, isChosen && styles.chosen]}>{option.name}</Text>

@@ -1,6 +1,5 @@
 import ImageIcon from 'lucide-react-native/icons/image';
 import Store from 'lucide-react-native/icons/store';
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CoverPicture } from '@/ui/cover-picture';
 import { joinSpoken } from '@/ui/formats';
@@ -24,7 +23,7 @@ interface MallProductCardProps {
 }
 
 /** Any product among others of its kind. */
-export const MallProductCard = memo(function MallProductCard({
+export function MallProductCard({
   imageUrl,
   merchantLogoUrl,
   merchantName,
@@ -36,7 +35,7 @@ export const MallProductCard = memo(function MallProductCard({
   onPress,
 }: MallProductCardProps) {
   const shop = merchantName?.trim() || '平台商家';
-  const stockText = Number.isFinite(stock) && `库存 ${Math.max(0, Number(stock))}`;
+  const stockText = stock !== undefined && `库存 ${Math.max(0, stock)}`;
   return (
     <PressArea
       accessibilityHint={joinSpoken(supportingText, priceText, stockText, shop)}
@@ -82,7 +81,7 @@ export const MallProductCard = memo(function MallProductCard({
       </View>
     </PressArea>
   );
-});
+}
 
 const TITLE_LINE = 18;
 

@@ -1,23 +1,33 @@
-import { type ComponentProps, type ReactElement, useCallback } from 'react';
+import { type ComponentProps, type ComponentType, useCallback } from 'react';
 import { type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppWidth } from '@/platform/app-frame';
 import { PaginatedFlatList, RowGap } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { useCardWidth } from './use-card-width';
+
+export interface ProductCardProps<Item> {
+  item: Item;
+  onPress: (item: Item) => void;
+  width: number;
+}
 
 interface ProductGridProps<Item>
   extends Omit<ComponentProps<typeof PaginatedFlatList<Item>>, 'renderItem'> {
-  /** Stays the same function, or every card is drawn anew. */
-  renderCard: (item: Item, width: number) => ReactElement;
+  /** Made with `memo`, so that the cards that show aren't drawn anew when others come. */
+  CardComponent: ComponentType<ProductCardProps<Item>>;
+  /** Stays the same function, for the same reason. */
+  onPressItem: (item: Item) => void;
 }
 
 /** The two columns in which every list of the mall shows its products. */
-export function ProductGrid<Item>({ renderCard, ...list }: ProductGridProps<Item>) {
-  const width = useCardWidth();
+export function ProductGrid<Item>({ CardComponent, onPressItem, ...list }: ProductGridProps<Item>) {
+  const width = (useAppWidth() - 2 * layout.pagePadding - spacing.sm) / 2;
   const { bottom } = useSafeAreaInsets();
   const renderItem = useCallback(
-    ({ item }: ListRenderItemInfo<Item>) => renderCard(item, width),
-    [renderCard, width],
+    ({ item }: ListRenderItemInfo<Item>) => (
+      <CardComponent item={item} onPress={onPressItem} width={width} />
+    ),
+    [CardComponent, onPressItem, width],
   );
   return (
     <PaginatedFlatList

@@ -6,7 +6,7 @@ import { MerchantLogo } from '@/ui/merchant-row/merchant-logo';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import type { Brand } from './brand-rows';
+import type { Brand } from './brands';
 
 interface BrandRowProps {
   brand: Brand;

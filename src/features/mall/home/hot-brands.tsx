@@ -3,7 +3,7 @@ import { MerchantLogo } from '@/ui/merchant-row/merchant-logo';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { layout, spacing } from '@/ui/theme';
-import type { Brand } from './brand-rows';
+import type { Brand } from './brands';
 import { useOpenBrand } from './use-open-brand';
 
 export function HotBrands({ brands }: { brands: Brand[] }) {

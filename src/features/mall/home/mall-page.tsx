@@ -1,20 +1,21 @@
 import { useCallback, useState } from 'react';
 import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRecord } from '@/hooks/use-record';
 import { useAppWidth } from '@/platform/app-frame';
 import { BannerTagId } from '@/services/api/ad-banner';
+import { fetchBrandList } from '@/services/api/brand';
 import { BannerCarousel } from '@/ui/banner-carousel';
 import { Heading } from '@/ui/heading';
 import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { PaginatedFlatList } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { BrandRow, InitialRow } from './brand-row';
-import type { Brand } from './brand-rows';
+import { type Brand, toBrands } from './brands';
 import { FeatureGrid } from './feature-grid';
 import { FeedbackCard } from './feedback-card';
 import { HotBrands } from './hot-brands';
 import { SearchBar } from './search-bar';
-import { useBrands } from './use-brands';
 import { useOpenBrand } from './use-open-brand';
 
 /** The tab of both roles from which the whole mall is reached. */
@@ -22,7 +23,11 @@ export function MallPage() {
   const { top, bottom } = useSafeAreaInsets();
   const bannerWidth = useAppWidth() - 2 * layout.pagePadding;
   const [pulls, setPulls] = useState(0);
-  const { data, loading, error, reload, refresh } = useBrands();
+  const { data, loading, error, reload, refresh } = useRecord(
+    async () => toBrands(await fetchBrandList()),
+    [],
+    { failureText: '品牌加载失败，请稍后重试', tellsFailure: true },
+  );
   const { hotBrands = [], rows = [] } = data ?? {};
   const openBrand = useOpenBrand('brand_list');
 
@@ -75,7 +80,7 @@ export function MallPage() {
         loadMoreEnabled={false}
         onRefresh={() => {
           setPulls((count) => count + 1);
-          return refresh();
+          return data ? refresh() : reload();
         }}
         onRetry={reload}
         pullToRefreshMode="bounded"

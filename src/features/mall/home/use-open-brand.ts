@@ -3,7 +3,7 @@ import { openPage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import type { Brand } from './brand-rows';
+import type { Brand } from './brands';
 
 export function useOpenBrand(source: 'hot_list' | 'brand_list') {
   const guard = useNavigationGuard();

@@ -1,26 +1,22 @@
 import { memo } from 'react';
 import { MallProductCard } from '@/features/mall/grid/mall-product-card';
+import type { ProductCardProps } from '@/features/mall/grid/product-grid';
 import type { SceneProductItem } from './items';
-
-interface SceneProductCardProps {
-  item: SceneProductItem;
-  onPress: (item: SceneProductItem) => void;
-  width: number;
-}
 
 export const SceneProductCard = memo(function SceneProductCard({
   item,
   onPress,
   width,
-}: SceneProductCardProps) {
-  const uses = item.scenarioNames.slice(0, 2).join(' / ') || item.type;
+}: ProductCardProps<SceneProductItem>) {
+  const uses = item.scenarioNames.slice(0, 2).join(' / ');
   return (
     <MallProductCard
       imageUrl={item.image}
       merchantLogoUrl={item.storeLogo}
       merchantName={item.store}
       onPress={() => onPress(item)}
-      priceText={wordPrice(item)}
+      // The record's own word for an open price is shorter.
+      priceText={item.priceText === '面议' ? '价格面议' : item.priceText}
       stock={item.stock}
       supportingText={[item.brandName, uses].filter(Boolean).join(' · ')}
       title={item.name}
@@ -28,8 +24,3 @@ export const SceneProductCard = memo(function SceneProductCard({
     />
   );
 });
-
-function wordPrice({ price, priceText }: SceneProductItem) {
-  if (priceText && priceText !== '面议') return priceText;
-  return priceText || price === undefined ? '价格面议' : `¥${price.toLocaleString()}`;
-}

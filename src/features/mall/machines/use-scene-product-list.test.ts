@@ -23,7 +23,7 @@ test('asks for what is chosen, page by page, and keeps its rows when one fails',
   const { result: list } = renderHook(() =>
     useSceneProductList(filters, { baseParams: { brandId: '3', sort: 'new' }, pageSize: 2 }),
   );
-  expect(list.current).toMatchObject({ products: [], loading: true, total: 0 });
+  expect(list.current).toMatchObject({ items: [], initialLoading: true });
   await act(async () => {});
   const query = { brandId: '3', sort: 'price_asc', scenarios: ['b', 'a'], pageSize: 2 };
   expect(fetchList.mock.calls).toEqual([[{ ...query, pageNum: 1 }]]);
@@ -36,7 +36,7 @@ test('asks for what is chosen, page by page, and keeps its rows when one fails',
   fetchList.mockResolvedValueOnce(answer(5, '11'));
   await act(list.current.loadMore);
   expect(fetchList).toHaveBeenLastCalledWith({ ...query, pageNum: 3 });
-  expect(list.current.products.map(({ id }) => id)).toEqual(['8-0', '9-1', '10-3', '11-4']);
+  expect(list.current.items.map(({ id }) => id)).toEqual(['8-0', '9-1', '10-3', '11-4']);
   expect(list.current.hasMore).toBe(false);
   expect(toast.error).not.toHaveBeenCalled();
 });
@@ -45,17 +45,17 @@ test('another try shows the waiting, and a pull learns how it ended', async () =
   fetchList.mockRejectedValueOnce({});
   const { result: list } = renderHook(() => useSceneProductList({}));
   await act(async () => {});
-  expect(list.current).toMatchObject({ error: '获取商品列表失败', loading: false });
+  expect(list.current).toMatchObject({ error: '获取商品列表失败', initialLoading: false });
 
   fetchList.mockResolvedValueOnce(answer(1, '8'));
   let retry: Promise<boolean> | undefined;
   act(() => {
     retry = list.current.retry();
   });
-  expect(list.current).toMatchObject({ error: null, loading: true });
+  expect(list.current).toMatchObject({ error: null, initialLoading: true });
   await act(async () => expect(await retry).toBe(true));
 
   fetchList.mockRejectedValueOnce(new Error('网络异常'));
   await act(async () => expect(await list.current.refresh()).toBe(false));
-  expect(list.current.products).toHaveLength(1);
+  expect(list.current.items).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
+import { toPageResult } from '@/services/api/paging';
 import { fetchSceneProductList, type SceneProductQuery } from '@/services/api/scene-product';
 import { usePaginatedList } from '@/ui/paged-list';
-import { type SceneFilterSelection, toFilterQuery } from './filter-selection';
+import { type SceneFilterSelection, toFilterQuery } from './filters';
 import { type SceneProductItem, toSceneProductItem } from './items';
 
 interface SceneProductListOptions {
@@ -12,16 +13,11 @@ interface SceneProductListOptions {
 }
 
 /** New machines, page by page. Another selection or other `baseParams` begin anew. */
-export function useSceneProductList(
+export const useSceneProductList = (
   filters: SceneFilterSelection,
   { baseParams, pageSize, enabled }: SceneProductListOptions = {},
-) {
-  const {
-    items: products,
-    initialLoading: loading,
-    total = 0,
-    ...list
-  } = usePaginatedList({
+) =>
+  usePaginatedList({
     autoLoad: enabled,
     clearsAtOnce: true,
     failureText: '获取商品列表失败',
@@ -32,17 +28,13 @@ export function useSceneProductList(
     pageSize,
     quiet: true,
   });
-  return { ...list, products, loading, total };
-}
 
 const getProductId = ({ productId }: SceneProductItem) => productId;
 
 async function fetchPage(query: SceneProductQuery & { pageNum: number; pageSize: number }) {
+  const { pageNum, pageSize } = query;
   const { list, total } = await fetchSceneProductList(query);
-  const before = (query.pageNum - 1) * query.pageSize;
-  return {
-    list: list.map((product, index) => toSceneProductItem(product, before + index)),
-    hasMore: before + query.pageSize < total,
-    total,
-  };
+  const before = (pageNum - 1) * pageSize;
+  const items = list.map((product, index) => toSceneProductItem(product, before + index));
+  return { ...toPageResult({ list: items, total }, pageNum, pageSize), total };
 }

@@ -1,14 +1,17 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import type { ComponentProps, ReactNode } from 'react';
 import { isValidNumericId } from '@/core/http';
+import { goBack } from '@/core/navigation/go-back';
+import { IconNotice } from '@/features/mall/icon-notice';
 import { PageLoading } from '@/ui/loading/page-loading';
 import { BarPage } from '@/ui/page-frame/bar-page';
+import { ProductBlock } from '@/ui/product-page/product-block';
 import { ProductBottomBar } from '@/ui/product-page/product-bottom-bar';
 import { ProductScroll } from '@/ui/product-page/product-scroll';
-import { MachineFailure } from './machine-failure';
 import { ProductBasicInfo } from './product-basic-info';
 import { ProductConfigSection } from './product-config-section';
 import { ProductDetailContent } from './product-detail-content';
-import { ProductStoreSection } from './product-store-section';
+import { StoreCard } from './store-card';
 import type { useMachine } from './use-machine';
 
 /** What the address says. */
@@ -50,7 +53,9 @@ export function MachinePage({
     <BarPage title={title}>
       {loading && <PageLoading />}
       {!loading && !machine && (
-        <MachineFailure
+        <IconNotice
+          icon={CircleAlert}
+          onBack={goBack}
           onRetry={isValidNumericId(productId) ? reload : undefined}
           text={failure || '商品信息加载失败'}
         />
@@ -63,7 +68,9 @@ export function MachinePage({
           >
             <ProductBasicInfo machine={machine} />
             <ProductConfigSection onMorePress={onMoreParams} params={machine.configItems} />
-            <ProductStoreSection source={source} store={machine.store} title={storeTitle} />
+            <ProductBlock title={storeTitle}>
+              <StoreCard source={source} store={machine.store} />
+            </ProductBlock>
             <ProductDetailContent
               descriptionRichtext={description}
               detailImages={machine.detailImages}

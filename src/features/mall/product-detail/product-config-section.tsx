@@ -33,7 +33,8 @@ export function ProductConfigSection({ params, onMorePress }: ProductConfigSecti
       {filled.length > 0 && (
         <View style={styles.grid}>
           {filled.map(({ label, value }, index) => (
-            <View key={label} style={[styles.cell, index % 2 === 0 && styles.left]}>
+            // biome-ignore lint/suspicious/noArrayIndexKey: a shop may name two of them alike.
+            <View key={index} style={[styles.cell, index % 2 === 0 && styles.left]}>
               <Text numberOfLines={1} style={pageText.footnote}>
                 {label}
               </Text>

@@ -49,7 +49,8 @@ function Groups({ groups }: Pick<SceneProductParams, 'groups'>) {
           <Heading style={styles.name} title={name} />
           <View style={styles.rows}>
             {items.map(({ label, value }, index) => (
-              <Row key={label} line={index < items.length - 1} title={label}>
+              // biome-ignore lint/suspicious/noArrayIndexKey: two of them may have the same name.
+              <Row key={index} line={index < items.length - 1} title={label}>
                 <Text style={styles.value}>{value || '-'}</Text>
               </Row>
             ))}

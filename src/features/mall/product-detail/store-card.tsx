@@ -9,7 +9,7 @@ import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
 import type { Machine } from './use-machine';
 
-export interface StoreCardProps {
+interface StoreCardProps {
   store: Machine['store'];
   /** As the page's address has it. */
   source?: string;

@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
-import type { FilterTag } from './filters';
+import type { FilterTag } from './filter-tags';
 
 interface FilterBarProps {
   tags: FilterTag[];

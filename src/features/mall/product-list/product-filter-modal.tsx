@@ -1,7 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
+import {
+  listFilters,
+  SCENE_KEY,
+  type SceneFilterSelection,
+} from '@/features/mall/machines/filters';
+import { OptionGroups } from '@/features/mall/machines/option-groups';
 import type { useRecord } from '@/hooks/use-record';
 import { useAppHeight } from '@/platform/app-frame';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
@@ -18,8 +23,7 @@ import { PressArea } from '@/ui/press-area';
 import { SmartModal, type SmartModalHandle } from '@/ui/smart-modal';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { listFilters, SCENE_KEY, toggleOption } from './filters';
-import { OptionGroup } from './option-group';
+import { toggleItem } from '@/ui/toggle-item';
 
 const TITLE = '筛选';
 
@@ -82,14 +86,11 @@ export function ProductFilterModal({ ref, config, onSubmit }: ProductFilterModal
         </View>
         {config.data ? (
           <ScrollView contentContainerStyle={styles.groups} style={styles.scroller}>
-            {listFilters(config.data).map((filter) => (
-              <OptionGroup
-                codes={selection[filter.key]}
-                filter={filter}
-                key={filter.key}
-                onToggle={toggle}
-              />
-            ))}
+            <OptionGroups
+              filters={listFilters(config.data)}
+              onChoose={toggle}
+              selection={selection}
+            />
           </ScrollView>
         ) : (
           <ListEmptyState
@@ -109,6 +110,13 @@ export function ProductFilterModal({ ref, config, onSubmit }: ProductFilterModal
   );
 }
 
+/** Of the scenes several can be chosen, of any other filter one option. */
+function toggleOption(selection: SceneFilterSelection, key: string, code: string) {
+  const codes = selection[key] ?? [];
+  const one = codes.includes(code) ? [] : [code];
+  return { ...selection, [key]: key === SCENE_KEY ? toggleItem(codes, code) : one };
+}
+
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -125,7 +133,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: layout.pagePadding,
   },
   scroller: { flexShrink: 1 },
-  groups: { gap: spacing.md, paddingHorizontal: layout.pagePadding, paddingVertical: spacing.sm },
+  groups: { paddingHorizontal: layout.pagePadding, paddingVertical: spacing.sm },
   buttons: {
     marginTop: 0,
     paddingTop: spacing.sm,

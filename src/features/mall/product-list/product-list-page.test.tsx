@@ -52,11 +52,11 @@ test('what is chosen counts once it is submitted, and each of its tags takes it 
   expect(screen.getByText('0 款商品')).toBeTruthy();
   await openPanel();
   expect(screen.queryByText('喷幅')).toBeNull();
-  await press('清洗作业', 'checkbox');
-  await press('农业植保', 'checkbox');
-  await press('综合排序', 'radio');
-  await press('价格从低到高', 'radio');
-  await press('40-60升', 'radio');
+  await press('应用场景清洗作业', 'checkbox');
+  await press('应用场景农业植保', 'checkbox');
+  await press('排序综合排序', 'radio');
+  await press('排序价格从低到高', 'radio');
+  await press('药箱容量40-60升', 'radio');
   expect(trackEventData).toHaveBeenCalledTimes(2);
   expect(fetchList).toHaveBeenCalledTimes(1);
   await press('提交');
@@ -75,7 +75,7 @@ test('what is chosen counts once it is submitted, and each of its tags takes it 
   await press('重置');
   await press('取消');
   await openPanel();
-  expect(screen.getByRole('radio', { name: '价格从低到高', checked: true })).toBeTruthy();
+  expect(screen.getByRole('radio', { name: '排序价格从低到高', checked: true })).toBeTruthy();
   await press('重置');
   await press('提交');
   expect(tags()).toEqual([]);
@@ -88,7 +88,7 @@ test('a choice that could not be loaded can be loaded again', async () => {
   await openPanel();
   expect(screen.getByText('获取筛选配置失败')).toBeTruthy();
   await press('重试');
-  expect(screen.getByRole('radio', { name: '综合排序' })).toBeTruthy();
+  expect(screen.getByRole('radio', { name: '排序综合排序' })).toBeTruthy();
 });
 
 test('each machine is reported once, and none that comes while another page lies above', () => {

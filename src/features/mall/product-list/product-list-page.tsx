@@ -1,15 +1,16 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ProductGrid } from '@/features/mall/grid/product-grid';
 import { useOpenProduct } from '@/features/mall/grid/use-open-product';
-import type { SceneFilterSelection } from '@/features/mall/machines/filter-selection';
+import type { SceneFilterSelection } from '@/features/mall/machines/filters';
 import type { SceneProductItem } from '@/features/mall/machines/items';
 import { SceneProductCard } from '@/features/mall/machines/scene-product-card';
 import { useSceneProductList } from '@/features/mall/machines/use-scene-product-list';
 import { useRecord } from '@/hooks/use-record';
 import { fetchSceneConfig } from '@/services/api/scene-product';
 import { BarPage } from '@/ui/page-frame/bar-page';
+import { toPaginatedFlatListProps } from '@/ui/paged-list';
 import { FilterBar } from './filter-bar';
-import { listTags, removeTag } from './filters';
+import { listTags, removeTag } from './filter-tags';
 import { ListFooter } from './list-footer';
 import { ProductFilterModal, type ProductFilterModalHandle } from './product-filter-modal';
 import { useImpressions } from './use-impressions';
@@ -19,17 +20,12 @@ export function ProductListPage() {
   const modal = useRef<ProductFilterModalHandle>(null);
   const [filters, setFilters] = useState<SceneFilterSelection>({});
   const config = useRecord(fetchSceneConfig, [], { failureText: '获取筛选配置失败' });
-  const tags = useMemo(() => listTags(filters, config.data), [filters, config.data]);
+  const tags = listTags(filters, config.data);
   const list = useSceneProductList(filters);
-  const { products, loading, error, total, hasMore, loadingMore } = list;
+  const { items, initialLoading, error, total, hasMore, loadingMore } = list;
+  const hasItems = items.length > 0;
   const reportSeen = useImpressions();
   const openProduct = useOpenProduct('scene');
-  const renderCard = useCallback(
-    (item: SceneProductItem, width: number) => (
-      <SceneProductCard item={item} onPress={openProduct} width={width} />
-    ),
-    [openProduct],
-  );
 
   return (
     <BarPage title="场景选机">
@@ -37,31 +33,20 @@ export function ProductListPage() {
         onOpen={() => modal.current?.open(filters)}
         onRemove={(tag) => setFilters((last) => removeTag(last, tag))}
         tags={tags}
-        total={loading || error ? undefined : total}
+        total={initialLoading || error ? undefined : total}
       />
       <ProductGrid
-        data={products}
+        {...toPaginatedFlatListProps(list)}
+        CardComponent={SceneProductCard}
         emptyProps={tags.length > 0 ? FILTERED_TEXTS : EMPTY_TEXTS}
-        error={error}
-        hasMore={hasMore}
-        initialLoading={loading}
         keyExtractor={getId}
         ListFooterComponent={
-          loading && products.length === 0 ? null : (
-            <ListFooter
-              hasItems={products.length > 0}
-              hasMore={hasMore}
-              loadingMore={loadingMore}
-            />
+          initialLoading && !hasItems ? null : (
+            <ListFooter hasItems={hasItems} hasMore={hasMore} loadingMore={loadingMore} />
           )
         }
-        loadingMore={loadingMore}
-        onLoadMore={list.loadMore}
-        onRefresh={list.refresh}
-        onRetry={list.retry}
+        onPressItem={openProduct}
         onViewableItemsChanged={reportSeen}
-        refreshing={list.refreshing}
-        renderCard={renderCard}
         viewabilityConfig={HALF_SEEN}
       />
       <ProductFilterModal config={config} onSubmit={setFilters} ref={modal} />

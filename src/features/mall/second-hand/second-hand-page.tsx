@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ProductGrid } from '@/features/mall/grid/product-grid';
 import { useOpenProduct } from '@/features/mall/grid/use-open-product';
 import { toPageResult } from '@/services/api/paging';
@@ -10,19 +9,14 @@ import { SecondHandProductCard } from './second-hand-product-card';
 export function SecondHandPage() {
   const openProduct = useOpenProduct('secondHand');
   const list = usePaginatedList({ fetchPage: fetchMachines, getItemKey: getId, pageSize: 20 });
-  const renderCard = useCallback(
-    (machine: SecondHandProduct, width: number) => (
-      <SecondHandProductCard item={machine} onPress={openProduct} width={width} />
-    ),
-    [openProduct],
-  );
   return (
     <BarPage title="二手机">
       <ProductGrid
         {...toPaginatedFlatListProps(list)}
+        CardComponent={SecondHandProductCard}
         emptyProps={EMPTY_TEXTS}
         keyExtractor={getId}
-        renderCard={renderCard}
+        onPressItem={openProduct}
       />
     </BarPage>
   );

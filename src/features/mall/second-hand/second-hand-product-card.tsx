@@ -1,18 +1,13 @@
 import { memo } from 'react';
 import { MallProductCard } from '@/features/mall/grid/mall-product-card';
+import type { ProductCardProps } from '@/features/mall/grid/product-grid';
 import type { SecondHandProduct } from '@/services/api/second-hand';
-
-interface SecondHandProductCardProps {
-  item: SecondHandProduct;
-  onPress: (item: SecondHandProduct) => void;
-  width: number;
-}
 
 export const SecondHandProductCard = memo(function SecondHandProductCard({
   item,
   onPress,
   width,
-}: SecondHandProductCardProps) {
+}: ProductCardProps<SecondHandProduct>) {
   const uses = item.scenarioNames.slice(0, 2).join(' / ');
   return (
     <MallProductCard

@@ -1,24 +1,29 @@
 import { toIdString } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
+import { fetchProduct } from '@/features/mall/fetch-product';
+import { useRecord } from '@/hooks/use-record';
+import { fetchSparePartDetail } from '@/services/api/spare-part';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { BarPage } from '@/ui/page-frame/bar-page';
-import { SparePart } from './spare-part';
-import { useSparePart } from './use-spare-part';
+import { SparePartContent } from './spare-part-content';
 
 export function SparePartDetailPage() {
   const productId = toIdString(useRouteParams<'/mall/spare-part-detail'>().productId);
-  const { part, loading, error, refresh, reload } = useSparePart(productId);
+  const part = useRecord(() => fetchProduct(fetchSparePartDetail, productId), [productId], {
+    failureText: '商品详情加载失败',
+    tellsFailure: true,
+  });
   return (
     <BarPage title="商品详情">
-      {part?.productId ? (
-        <SparePart part={part} refresh={refresh} />
+      {part.data?.productId ? (
+        <SparePartContent part={part.data} refresh={part.refresh} />
       ) : (
         <ListEmptyState
           emptyText="商品不存在"
-          error={error}
-          loading={loading}
+          error={part.error}
+          loading={part.loading}
           loadingText="商品详情加载中..."
-          onRetry={reload}
+          onRetry={part.reload}
         />
       )}
     </BarPage>

@@ -1,0 +1,154 @@
+import { createHash } from 'node:crypto';
+import type { Part } from '../../../world/goods/goods';
+import type { PartKind, PartLook } from '../../../world/goods/looks';
+import { drawDroneAtWork } from '../../drone-at-work';
+import { DRONE_SCENES } from '../../drone-scenes';
+import { frame, STUDIO, type View } from '../studio';
+import * as care from './care';
+import type { Make } from './details';
+import { lying, STEEL } from './details';
+import { drawThing } from './draw-thing';
+import * as flight from './flight';
+import * as power from './power';
+import * as signal from './signal';
+import { measure, move, rod, type Thing, turn } from './solids';
+import * as spray from './spray';
+
+interface Kind {
+  build: (make: Make) => Thing;
+  /** Flat things are seen from higher up. */
+  above?: number;
+  /** It works in the field, beside a machine; others are shown on the bench. */
+  isOutdoors?: boolean;
+}
+
+const KINDS: Record<PartKind, Kind> = {
+  battery: { build: power.buildBattery, isOutdoors: true },
+  charger: { build: power.buildCharger, isOutdoors: true },
+  cabinet: { build: power.buildCabinet },
+  generator: { build: power.buildGenerator, isOutdoors: true },
+  'power-bank': { build: signal.buildPowerBank },
+  propeller: { build: flight.buildPropeller, above: 56 },
+  blades: { build: flight.buildBlades, above: 56 },
+  motor: { build: flight.buildMotor, above: 30 },
+  bearings: { build: care.buildBearings, above: 44 },
+  'speed-controller': { build: flight.buildSpeedController, above: 42 },
+  pump: { build: spray.buildPump },
+  nozzle: { build: spray.buildNozzle },
+  'fan-nozzles': { build: spray.buildFanNozzles, above: 36 },
+  'jet-nozzle': { build: spray.buildJetNozzle, above: 30 },
+  tank: { build: spray.buildTank, isOutdoors: true },
+  spreader: { build: spray.buildSpreader, isOutdoors: true },
+  disc: { build: spray.buildDisc, above: 40 },
+  hose: { build: spray.buildHose, above: 34 },
+  coupling: { build: spray.buildCoupling, above: 30 },
+  filter: { build: spray.buildFilter },
+  strainers: { build: spray.buildStrainers, above: 34 },
+  bucket: { build: spray.buildBucket, above: 30, isOutdoors: true },
+  remote: { build: signal.buildRemote, isOutdoors: true },
+  'sun-shade': { build: signal.buildSunShade, isOutdoors: true },
+  whips: { build: signal.buildWhips },
+  antenna: { build: signal.buildAntenna, isOutdoors: true },
+  radar: { build: signal.buildRadar },
+  camera: { build: signal.buildCamera },
+  lens: { build: signal.buildLens, above: 34 },
+  arm: { build: flight.buildArm, above: 50 },
+  'landing-gear': { build: flight.buildLandingGear },
+  floats: { build: flight.buildFloats, isOutdoors: true },
+  hook: { build: flight.buildHook },
+  sling: { build: care.buildSling, above: 38 },
+  net: { build: care.buildNet, above: 28, isOutdoors: true },
+  case: { build: power.buildCase, isOutdoors: true },
+  carrier: { build: care.buildCarrier, isOutdoors: true },
+  'cover-kit': { build: care.buildCoverKit, above: 34 },
+};
+
+export const drawPart = (part: Part, view: View): string => frame(view, VIEWS[view](part));
+
+/** The thing alone, and from how high up it shows best. */
+export function buildPart({ part, color }: PartLook, label = '', form: Make['form'] = 0) {
+  const { build, above = 23 } = KINDS[part];
+  return { thing: build({ color, label, form }), above };
+}
+
+const rollDice = ({ id }: Part) => createHash('md5').update(`part ${id}`).digest();
+
+/** Such as "30 安时", which is printed on the thing. */
+const FIGURE = /^(IP)?\d[\d.]* ?[^\d 只支根包]*$/;
+
+function buildGoods(part: Part) {
+  const form = (rollDice(part)[0] % 3) as Make['form'];
+  const figure = part.parameters.find(([, value]) => FIGURE.test(value));
+  return buildPart(part.look, figure?.[1], form);
+}
+
+const VIEWS: Record<View, (part: Part) => string> = {
+  card: (part) => {
+    const { thing, above } = buildGoods(part);
+    return STUDIO + drawThing(thing, { side: -28, above }, [55, 60, 290, 280]);
+  },
+  1: (part) => {
+    const { thing, above } = buildGoods(part);
+    return STUDIO + drawThing(thing, { side: 32, above: above - 5 }, [60, 45, 360, 270]);
+  },
+  2: (part) => {
+    const { thing, above } = buildGoods(part);
+    return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [30, 16, 420, 328]);
+  },
+  3: drawUnpacked,
+  4: (part) => (KINDS[part.look.part].isOutdoors ? drawOutdoors(part) : drawOnBench(part)),
+};
+
+function drawUnpacked(part: Part) {
+  const { thing, above } = buildGoods(part);
+  const { width, height, depth } = measure(thing);
+  const carton = power.buildCarton(
+    [Math.max(100, width * 1.1), Math.max(84, height * 1.05), Math.max(70, depth * 1.1)],
+    part.title,
+  );
+  const all = [
+    ...move(carton, -width * 0.62 - 10, 0, -depth * 0.35),
+    ...move(thing, width * 0.55, 0, depth * 0.3),
+    ...move(turn(power.buildManual(), 'y', 24), -width * 0.3, 0, depth * 0.35 + 60),
+  ];
+  return STUDIO + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280]);
+}
+
+const FIELDS = ['orchard', 'mountain', 'paddy', 'tea'] as const;
+const TANKS = ['orange', 'white', 'yellow', 'teal'] as const;
+
+/** On a dirt road, beside a machine. */
+function drawOutdoors(part: Part) {
+  const [, field, tank] = rollDice(part);
+  const { thing } = buildGoods(part);
+  return `<g transform="translate(0 -40)">${DRONE_SCENES[FIELDS[field % FIELDS.length]]}</g>
+<path fill="#C4B59F" d="M0 216q240-14 480 0v144H0z"/><path fill="#D8CBB7" d="M0 222q240-14 480 0v138H0z"/>
+<g transform="translate(-24 46) scale(.7)">${drawDroneAtWork('parked', TANKS[tank % TANKS.length])}</g>
+${drawThing(thing, { side: -24, above: 16 }, [282, 150, 170, 178])}`;
+}
+
+const TOOLS = `<path fill="#CFC3B0" d="M30 14h420v146H30z"/><path stroke="#B9AB95" stroke-width="4" stroke-linecap="round" stroke-dasharray="0 20" d="M45 44h400M45 64h400M45 84h400M45 104h400M45 124h400M45 144h400"/>
+<g fill="none" stroke-linecap="round"><path stroke="#5F636A" stroke-width="9" d="M84 70v66"/><circle cx="84" cy="58" r="11" stroke="#5F636A" stroke-width="7"/><path stroke="#8C949F" stroke-width="6" d="M128 96v40"/><path stroke="#C9652A" stroke-width="13" d="M128 58v30"/>
+<path stroke="#8C949F" stroke-width="6" d="M160 96v30"/><path stroke="#3E7C74" stroke-width="13" d="M160 58v30"/><path stroke="#8F6238" stroke-width="9" d="M396 66v72"/><path stroke="#3A3E47" stroke-width="18" stroke-linecap="butt" d="M370 60h52"/></g>`;
+
+const SCREWDRIVER: Thing = [
+  ...move(lying('right', 9, 60, '#C9652A'), 0, 9),
+  ...move(lying('right', 3, 60, STEEL), 60, 9),
+];
+const NUTS: Thing = [0, 1, 2].flatMap((index) =>
+  move(rod(7, 6, STEEL, 1, '<circle r="3.5" fill="#3A3E47"/>'), index * 20, 0, (index % 2) * 14),
+);
+
+/** In the workshop, between tools. */
+function drawOnBench(part: Part) {
+  const { thing, above } = buildGoods(part);
+  const { width, height, depth } = measure(thing);
+  const all = [
+    ...thing,
+    ...move(turn(SCREWDRIVER, 'y', 20), -width / 2 - 50, 0, depth / 2 + 30),
+    ...move(NUTS, width / 2 + 16, 0, depth / 2 + 10),
+  ];
+  const top = 172 - Math.min(80, height);
+  return `<path fill="#E4DDD2" d="M0 0h480v360H0z"/>${TOOLS}<path fill="#C99F6E" d="M0 176h480v152H0z"/><path fill="#B98A58" d="M0 206h480v3H0zM0 254h480v3H0z"/><path fill="#8F6238" d="M0 328h480v32H0z"/>
+${drawThing(all, { side: 24, above: Math.min(above, 32) }, [70, top, 340, 308 - top])}`;
+}

@@ -9,9 +9,9 @@ import { logIn, skipSplash, startLoggedIn } from './steps';
 
 test.use(IN_HEFEI);
 
-/** Of all route files but those that lead on. */
+/** Of all route files but the root's, which leads on. */
 const PATHS = readdirSync('src/routes', { recursive: true, encoding: 'utf8' })
-  .filter((file) => /^(?!index|.*_layout|.*mall\/index).*\.tsx$/.test(file))
+  .filter((file) => /^(?!index|.*_layout).*\.tsx$/.test(file))
   .map((file) => `/${file}`.replace(/\/\([^)]+\)|(\/index)?\.tsx$/g, ''));
 
 /** What a page says whose parameters are missing below or name nothing. */

@@ -8,9 +8,10 @@ import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
 import { fillChat } from './bench/open-chat';
 import { fillConversations } from './bench/open-conversations';
+import { openMachine } from './bench/open-machine';
 import { flingMachines, flingNews, flingPosts } from './bench/page-fling';
 import { turnVideos } from './bench/short-videos';
-import { PHONE, type SignedIn, slowDown } from './bench/slow-page';
+import { PHONE, pressUntilSeen, type SignedIn, slowDown } from './bench/slow-page';
 import { buildPieces, PIECES } from './lib/build.js';
 import { FIRST_PAGE_LIMIT_KB, weighFirstPage } from './lib/first-page.js';
 import { findBrowser } from './lib/install.js';
@@ -47,20 +48,17 @@ async function coldStart(browser: Browser, url: string, selector: string, storag
   return ready;
 }
 
-/** Milliseconds from a press on a tab that was open before to the drawing of its screen. */
+/** Milliseconds from a press on a tab that was open before until its screen is there. */
 async function tabSwitch(page: Page) {
-  const press = (name: string) =>
-    page.getByRole('tab', { name }).evaluate(async (tab) => {
-      const start = performance.now();
-      (tab as HTMLElement).click();
-      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
-      return performance.now() - start;
-    });
-  await press('商城');
-  await press('首页');
+  const press = (name: string, content: string) =>
+    page.getByRole('tab', { name }).evaluate(pressUntilSeen, content);
+  const openMall = () => press('商城', '[aria-label$="品牌"]');
+  const openHome = () => press('首页', '[aria-label="刷新附近飞手"]');
+  await openMall();
+  await openHome();
   await slowDown(page);
   const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) times.push(await press('商城'), await press('首页'));
+  for (let run = 0; run < RUNS; run++) times.push(await openMall(), await openHome());
   return median(times);
 }
 
@@ -148,6 +146,11 @@ try {
   const machines = await flingMachines(browser, sandbox, signedIn);
   report('500 machines in the mall: cards mounted', String(machines.cardsMounted), '40');
   report('  longer than 32 ms', `${(machines.longFrames * 100).toFixed(1)} %`, '5 %');
+  const machineOpenings: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    machineOpenings.push(await openMachine(browser, sandbox, signedIn));
+  }
+  report('Opening a machine', `${Math.round(median(machineOpenings))} ms`, '300 ms');
 
   const openConversations = fillConversations(browser, sandbox, signedIn);
   const openings: number[] = [];

@@ -32,8 +32,8 @@ export function registerAppointment(router: ApiRouter, { chats, goods, nextId, s
 
     // Some write 王先生 as their name.
     const contact = name.replace(/(先生|女士)$/, '') + title;
-    const subject = item ? `「${item.title}」` : '到店服务';
-    const text = `${contact}您好，这里是${store.name}。您预约的${subject}已经登记好了，您哪天方便过来？我们会打 ${phone} 跟您确认。`;
+    const visit = item ? `来看「${item.title}」` : '到店服务';
+    const text = `${contact}您好，这里是${store.name}。您预约${visit}，我们已经登记好了。哪天方便过来？我们会打 ${phone} 跟您确认。`;
     setTimeout(() => {
       chats.send(String(store.id), `C2C${account.id}`, { text });
     }, ANSWERED_AFTER_MS).unref();

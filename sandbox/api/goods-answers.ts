@@ -8,14 +8,6 @@ import type { Account } from '../world/people';
 import type { Store } from '../world/stores';
 import type { World } from '../world/world';
 
-/** How a call sorts goods, and what the app calls it. */
-export const SORT_OPTIONS = [
-  { code: 'default', name: '综合排序' },
-  { code: 'price_asc', name: '价格从低到高' },
-  { code: 'price_desc', name: '价格从高到低' },
-  { code: 'nearby', name: '离我最近' },
-];
-
 export const machinesOf = ({ goods }: World, kind: Machine['kind']) =>
   goods.filter((one): one is Machine => one.kind === kind);
 
@@ -67,9 +59,12 @@ function sortGoods<Item extends Goods>(
   return goods;
 }
 
-/** From the person's first address. */
-export function metresTo(store: Store, { addresses }: World, account: Account) {
-  const home = addresses.find(({ owner }) => owner === account);
+/** Without an address nothing is near or far. */
+export const findHome = ({ addresses }: World, account: Account) =>
+  addresses.find(({ owner }) => owner === account);
+
+export function metresTo(store: Store, world: World, account: Account) {
+  const home = findHome(world, account);
   return home && Math.round(distanceBetween(home, store) * 1000);
 }
 

@@ -85,6 +85,8 @@ test('a dealer is as far away as from the first address', async () => {
   expect(await measure(machines.length - 1)).toBeGreaterThan(Number(await measure(0)));
   logIn(sandbox, sandbox.world.ready.pilot);
   expect(await measure(0)).toBeNull();
+  const { sortOptions } = await fetchSceneConfig();
+  expect(sortOptions.map(({ code }) => code)).not.toContain('nearby');
 });
 
 test('a used machine is of a known model, and cheaper than a new one', async () => {

@@ -5,14 +5,22 @@ import { findById } from '../world/ids';
 import type { World } from '../world/world';
 import {
   findGoods,
+  findHome,
   machinesOf,
   metresTo,
   pageOfGoods,
-  SORT_OPTIONS,
   toItems,
   toMerchant,
   toOffer,
 } from './goods-answers';
+
+/** How `pageOfGoods` sorts. */
+const SORTS = [
+  { code: 'default', name: '综合排序' },
+  { code: 'price_asc', name: '价格从低到高' },
+  { code: 'price_desc', name: '价格从高到低' },
+];
+const NEARBY = { code: 'nearby', name: '离我最近' };
 
 const SCENARIOS = [
   ['agriculture', '农业植保'],
@@ -69,8 +77,8 @@ const GROUPS = [
 export function registerSceneProduct(router: ApiRouter, world: World) {
   const findMachines = () => machinesOf(world, 'drone');
 
-  router.post('/api/v1Mall/drone/config', () => ({
-    sortOptions: SORT_OPTIONS,
+  router.post('/api/v1Mall/drone/config', ({ account }) => ({
+    sortOptions: findHome(world, account) ? [...SORTS, NEARBY] : SORTS,
     scenarios: SCENARIOS,
     filterFields: FILTER_KEYS.map((key) => ({
       key,

@@ -12,8 +12,7 @@ import { drawGroup, drawOfficial } from './chat-portraits';
 import { drawDronePhoto } from './drone-photos';
 import { drawBrandLogo } from './goods/brand-logos';
 import { drawDescription } from './goods/descriptions';
-import { drawMachine } from './goods/machines';
-import { drawPart } from './goods/parts';
+import { drawGoods } from './goods/draw-goods';
 import { drawPostPhoto } from './posts/photos';
 import { drawTitle } from './posts/titles';
 import { drawService } from './services';
@@ -53,7 +52,7 @@ const DRAWINGS = new Map<string, (name: string, world: World) => string | undefi
   ['brands', drawLogoOfBrand],
   ['certificates', drawHeldCertificate],
   ['drones', drawDronePhoto],
-  ['goods', drawGoods],
+  ['goods', drawGoodsView],
   ['groups', drawGroup],
   ['posts', drawPostPhoto],
   ['services', drawServiceView],
@@ -77,13 +76,13 @@ function drawLogoOfBrand(name: string, { brands }: World) {
   return brand && drawBrandLogo(brand);
 }
 
-function drawGoods(name: string, world: World) {
-  const [, id, text, number] = name.match(/^(\d+)(?:(-text)?-([1-4]))?$/) ?? [];
+function drawGoodsView(name: string, world: World) {
+  const [, id, number, text] = name.match(/^(\d+)(?:-([1-4])|-text-([1-3]))?$/) ?? [];
   const goods = findById(world.goods, id);
   if (!goods) return undefined;
-  if (text) return number === '4' ? undefined : drawDescription(goods, Number(number) as 1 | 2 | 3);
+  if (text) return drawDescription(goods, Number(text) as 1 | 2 | 3);
   const view = number ? (Number(number) as 1 | 2 | 3 | 4) : 'card';
-  return goods.kind === 'spare_part' ? drawPart(goods, view) : drawMachine(goods, view);
+  return drawGoods(goods, view);
 }
 
 function drawServiceView(name: string) {

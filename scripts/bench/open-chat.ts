@@ -4,7 +4,7 @@ import { IMAGES_PATH } from '../../sandbox/http/origins';
 import type { Sandbox } from '../../sandbox/server';
 import type { Chats } from '../../sandbox/world/chats/chats';
 import { countRows, FLING_SCREEN, fling } from './list-fling';
-import { type SignedIn, START_MS, slowDown } from './slow-page';
+import { pressUntilSeen, type SignedIn, START_MS, slowDown } from './slow-page';
 
 const GROUP = '岗集水稻飞防';
 const MESSAGES = 5000;
@@ -32,7 +32,8 @@ export function fillChat(browser: Browser, sandbox: Sandbox, storageState: Signe
     async open() {
       const { page, row } = await startAtMessages();
       await slowDown(page);
-      const time = await row.evaluate(pressUntilDrawn);
+      // The list hides its rows until they have their places.
+      const time = await row.evaluate(pressUntilSeen, '[role=list] [role=listitem]');
       await page.close();
       return time;
     },
@@ -119,21 +120,6 @@ async function loadAll(page: Page, chats: Chats) {
   await page.mouse.up();
   await page.waitForTimeout(2 * START_MS);
   chats.pageSize = pageSize;
-}
-
-/** Milliseconds until rows are visible: the list hides them until they have their places. */
-async function pressUntilDrawn(row: Element) {
-  const start = performance.now();
-  (row as HTMLElement).click();
-  do {
-    // The time after a frame: whatever it has shown is on the screen.
-    await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
-  } while (
-    ![...document.querySelectorAll('[role=list] [role=listitem]')].some((one) =>
-      one.checkVisibility({ opacityProperty: true }),
-    )
-  );
-  return performance.now() - start;
 }
 
 function followLetters(field: Element) {

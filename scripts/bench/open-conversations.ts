@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test';
 import { skipSplash } from '../../e2e/steps';
 import type { Sandbox } from '../../sandbox/server';
-import { PHONE, type SignedIn, START_MS, slowDown } from './slow-page';
+import { PHONE, pressUntilSeen, type SignedIn, START_MS, slowDown } from './slow-page';
 
 const CONVERSATIONS = 500;
 
@@ -21,22 +21,8 @@ export function fillConversations(browser: Browser, sandbox: Sandbox, storageSta
     await tab.waitFor();
     await page.waitForTimeout(START_MS);
     await slowDown(page);
-    const time = await tab.evaluate(pressUntilDrawn);
+    const time = await tab.evaluate(pressUntilSeen, '[role=button][aria-label$="1条未读"]');
     await page.close();
     return time;
   };
-}
-
-/** Milliseconds until rows are on the screen. */
-function pressUntilDrawn(tab: Element) {
-  return new Promise<number>((done) => {
-    const start = performance.now();
-    const watcher = new MutationObserver(() => {
-      if (!document.querySelector('[role=button][aria-label$="1条未读"]')) return;
-      watcher.disconnect();
-      requestAnimationFrame(() => setTimeout(() => done(performance.now() - start)));
-    });
-    watcher.observe(document.body, { childList: true, subtree: true });
-    (tab as HTMLElement).click();
-  });
 }

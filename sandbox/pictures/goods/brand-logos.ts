@@ -62,8 +62,8 @@ const MARKS = [
         `<path transform="translate(${place})" d="M0-5.7L5-2.85V2.85L0 5.7-5 2.85V-2.85z"/>`,
     )
     .join(''),
-  // A bridge.
-  line(3, 'M-11 9V6a5.5 5.5 0 0 1 11 0v3M0 9V6a5.5 5.5 0 0 1 11 0v3M-12-4H12M-12-9H12'),
+  // A pinwheel.
+  turned(4, 'M0 0V-12L9-6z'),
   // A drop.
   '<path fill-rule="evenodd" d="M0-12C5-5 9-1 9 4A9 8.5 0 0 1-9 4C-9-1-5-5 0-12zM-5 4A5 4.8 0 0 0 0 9V6.5A2.5 2.5 0 0 1-2.5 4z"/>',
   // A ring of dots.

@@ -1,9 +1,9 @@
 import { escapeHtml } from '../../http/escape-html';
 import type { Goods, Machine } from '../../world/goods/goods';
 import type { MachineLook, PartKind } from '../../world/goods/looks';
-import { drawMachine } from './machines';
-import { buildPart, drawPart } from './parts';
-import { drawThing } from './things';
+import { drawGoods } from './draw-goods';
+import { buildPart } from './parts/draw-part';
+import { drawThing } from './parts/draw-thing';
 import { breakLines, FONT, print } from './type-setting';
 
 const WIDTH = 750;
@@ -73,11 +73,13 @@ function write(
 
 /** One of its pictures over the whole width. */
 function showPicture(goods: Goods, view: 1 | 2 | 3): Block {
-  const drawing = goods.kind === 'spare_part' ? drawPart(goods, view) : drawMachine(goods, view);
   const height = Math.round((WIDTH * 3) / 4);
   return {
     height,
-    art: drawing.replace(/width="\d+" height="\d+"/, `width="${WIDTH}" height="${height}"`),
+    art: drawGoods(goods, view).replace(
+      /width="\d+" height="\d+"/,
+      `width="${WIDTH}" height="${height}"`,
+    ),
   };
 }
 
@@ -173,7 +175,7 @@ const KITS: Record<MachineLook['load'], Kit> = {
   spreader: [REMOTE, BATTERY, ['disc', '播撒盘'], PROPELLER],
   hook: [REMOTE, ['hook', '自动脱钩器'], ['sling', '吊索'], PROPELLER],
   box: [REMOTE, ['cover-kit', '机罩'], ['case', '工具箱'], PROPELLER],
-  hose: [REMOTE, ['hose', '高压水管'], ['pump', '地面水泵'], ['jet-nozzle', '喷头']],
+  lance: [REMOTE, ['hose', '高压水管'], ['pump', '地面水泵'], ['jet-nozzle', '喷头']],
   camera: [REMOTE, BATTERY, CHARGER, CASE],
   laser: [REMOTE, BATTERY, ['antenna', '定位基站'], CASE],
   lights: [REMOTE, BATTERY, CHARGER, CASE],

@@ -5,7 +5,7 @@ export const FONT =
   'font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, Microsoft YaHei, sans-serif"';
 
 /** How wide words are, in letters of their own height. */
-export const measureText = (words: string) =>
+const measureText = (words: string) =>
   [...words].reduce((sum, letter) => sum + (letter > '\u2E80' ? 1 : 0.58), 0);
 
 /** Words around a point, smaller where they would be too wide. */

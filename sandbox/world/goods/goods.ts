@@ -145,7 +145,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
         ['修过什么', repairs],
         cycles
           ? ['电池', `带两块，充得多的那块 ${cycles} 次，来店里可以当面测容量。`]
-          : ['动力', '不靠电池，可以在店里连续开机半小时，听声音、看温度。'],
+          : ['动力', '可以在店里连续开机半小时，听声音、看温度。'],
       ],
       parameters: [
         ['出厂年份', `${year} 年`],

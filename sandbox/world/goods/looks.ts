@@ -5,7 +5,7 @@ export interface MachineLook {
   isCoaxial?: boolean;
   frame: 'slim' | 'sturdy' | 'ring';
   /** What it carries beneath, by which people know what it is for. */
-  load: 'tank' | 'spreader' | 'hook' | 'box' | 'hose' | 'camera' | 'laser' | 'lights' | 'cabin';
+  load: 'tank' | 'spreader' | 'hook' | 'box' | 'lance' | 'camera' | 'laser' | 'lights' | 'cabin';
   /** Of the body and of its details, as `#RRGGBB`. */
   colors: readonly [body: string, detail: string];
   /** How much it has been through: 0 for a new one. */

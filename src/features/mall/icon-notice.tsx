@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/ui/button';
 import { Icon, type IconProps } from '@/ui/icon';
-import { PillButton } from '@/ui/pill-button';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 
@@ -17,7 +17,7 @@ export const IconNotice = ({ icon, text, onBack, onRetry }: IconNoticeProps) => 
     <Text style={styles.text}>{text}</Text>
     <View style={styles.buttons}>
       {onBack && (
-        <PillButton
+        <Button
           color={firstLevelTheme.surface}
           onPress={onBack}
           style={styles.button}
@@ -25,7 +25,7 @@ export const IconNotice = ({ icon, text, onBack, onRetry }: IconNoticeProps) => 
           titleColor={firstLevelTheme.text}
         />
       )}
-      {onRetry && <PillButton onPress={onRetry} style={styles.button} title="重试" />}
+      {onRetry && <Button onPress={onRetry} style={styles.button} title="重试" />}
     </View>
   </View>
 );

@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   store: {
     justifyContent: 'center',
     marginTop: spacing.xs,
-    marginBottom: spacing.md,
+    // About as much as the other fields keep free for a fault.
+    marginBottom: spacing.lg,
     borderColor: 'transparent',
     backgroundColor: firstLevelTheme.surfaceMuted,
   },

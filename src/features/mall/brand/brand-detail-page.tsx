@@ -68,7 +68,7 @@ export function BrandDetailPage() {
             isUnfolded={isUnfolded}
             logo={brand.data?.icon || brandLogo}
             name={brand.data?.name || brandName}
-            onSaleCount={brand.data?.onSaleCount ?? list.total ?? 0}
+            onSaleCount={brand.data?.onSaleCount ?? list.total ?? (isValid ? undefined : 0)}
             onUnfold={() =>
               animateLayout(() => {
                 setOpenTab(undefined);
@@ -77,6 +77,7 @@ export function BrandDetailPage() {
             }
           />
         }
+        loading={isValid && config.loading}
         onChoose={(key, option) =>
           animateLayout(() => {
             const code = getOptionCode(option);

@@ -12,7 +12,8 @@ interface BrandHeaderProps {
   name: string;
   /** A key or an address; may be empty. */
   logo: string;
-  onSaleCount: number;
+  /** None while it isn't known. */
+  onSaleCount?: number;
   description?: string;
   isUnfolded: boolean;
   onUnfold: () => void;
@@ -39,10 +40,12 @@ export function BrandHeader({
           transition={160}
         />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={pageText.section}>
+          <Text numberOfLines={1} role="heading" style={pageText.section}>
             {name}
           </Text>
-          <Text style={pageText.caption}>全部机型 · {onSaleCount} 款在售</Text>
+          <Text style={pageText.caption}>
+            全部机型{onSaleCount !== undefined && ` · ${onSaleCount} 款在售`}
+          </Text>
         </View>
         <PressArea
           aria-expanded={isUnfolded}
@@ -50,12 +53,15 @@ export function BrandHeader({
           onPress={onUnfold}
           style={styles.unfold}
         >
-          <View style={[styles.info, isUnfolded && styles.filled]}>
-            <Icon
-              color={isUnfolded ? firstLevelTheme.surface : firstLevelTheme.textSecondary}
-              icon={Info}
-            />
-          </View>
+          {isUnfolded ? (
+            <View style={styles.disc}>
+              <View style={styles.ringOutside}>
+                <Icon color={firstLevelTheme.surface} icon={Info} size={28} />
+              </View>
+            </View>
+          ) : (
+            <Icon color={firstLevelTheme.textSecondary} icon={Info} />
+          )}
         </PressArea>
       </View>
       {isUnfolded && (
@@ -89,9 +95,12 @@ const styles = StyleSheet.create({
     minHeight: layout.minTouchTarget,
     alignItems: 'center',
     justifyContent: 'center',
+    // The icon ends where the machines below do.
+    marginRight: -spacing.sm,
   },
-  info: { borderRadius: radii.pill },
-  filled: { backgroundColor: firstLevelTheme.text },
+  disc: { overflow: 'hidden', borderRadius: radii.pill, backgroundColor: firstLevelTheme.text },
+  // Else it would show as a line along the edge of the disc.
+  ringOutside: { margin: -2 },
   introduction: {
     gap: spacing.xxs,
     paddingBottom: spacing.md,

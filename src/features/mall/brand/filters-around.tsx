@@ -16,6 +16,8 @@ import { OptionList } from './option-list';
 
 interface FiltersAroundProps {
   tabs: FilterTab[];
+  /** Keeps the place of the tabs. */
+  loading: boolean;
   /** The key of the tab whose choices hang below it. */
   openTab?: string;
   /** Told nothing when the open one closes. */
@@ -31,6 +33,7 @@ interface FiltersAroundProps {
 /** Tabs whose choices hang over the page and push nothing down. */
 export function FiltersAround({
   tabs,
+  loading,
   openTab,
   onOpen,
   selection,
@@ -43,17 +46,24 @@ export function FiltersAround({
   const open = tabs[openPlace];
   const close = () => onOpen();
   useBackPress(open && close);
+  // The types don't know of it.
+  const closeByKey = {
+    onKeyUp: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
+      if (open && nativeEvent.key === 'Escape') close();
+    },
+  };
 
   return (
-    <View style={styles.page}>
+    <View {...closeByKey} style={styles.page}>
       {header}
-      {tabs.length > 0 && (
+      {(loading || tabs.length > 0) && (
         <View
           onLayout={({ nativeEvent: { layout: bar } }) => {
             if (!isCovered(bar)) setBarEnd(bar.y + bar.height);
           }}
           style={styles.bar}
         >
+          {loading && <View style={styles.tab} />}
           {tabs.map((tab) => (
             <FilterTabButton
               isOpen={tab === open}
@@ -65,7 +75,8 @@ export function FiltersAround({
         </View>
       )}
       {open && (
-        <View pointerEvents="box-none" style={[styles.choices, { top: barEnd }]}>
+        // Each begins at its top.
+        <View key={open.key} pointerEvents="box-none" style={[styles.choices, { top: barEnd }]}>
           {open.key === 'filterField' ? (
             <ScrollView contentContainerStyle={styles.panel} style={[styles.card, styles.lowCard]}>
               <OptionGroups filters={open.filters} onChoose={onChoose} selection={selection} />
@@ -153,7 +164,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 3,
     right: spacing.xs,
-    bottom: spacing.xs,
+    bottom: spacing.lg,
     left: spacing.xs,
   },
   card: {

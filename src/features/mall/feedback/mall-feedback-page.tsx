@@ -5,6 +5,7 @@ import { configureEaseInEaseOut } from '@/features/mall/layout-animation';
 import { useSubmission } from '@/hooks/use-submission';
 import { showAlert } from '@/platform/alert';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { getTextGrowth } from '@/platform/text-growth';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { submitFeedback, validateFeedbackSubmitParams } from '@/services/api/feedback';
 import { Chip } from '@/ui/chip';
@@ -78,7 +79,7 @@ export function MallFeedbackPage() {
         style={styles.area}
         tools
       >
-        <Text style={pageText.secondary}>{type ? TYPES[type].intro : '选择你想反馈的问题点'}</Text>
+        <Text style={styles.intro}>{type ? TYPES[type].intro : '选择你想反馈的问题点'}</Text>
         <View aria-label="问题点" role="radiogroup" style={styles.types}>
           {Object.entries(TYPES).map(([key, { title }]) => (
             <Chip
@@ -155,6 +156,8 @@ function toFeedback(feedbackType: FeedbackType, texts: typeof NO_TEXTS) {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { gap: spacing.md, padding: layout.pagePadding },
+  // As high as the longest of them, or the choice would move under the finger.
+  intro: { ...pageText.secondary, minHeight: 2 * pageText.secondary.lineHeight * getTextGrowth() },
   types: { flexDirection: 'row', gap: spacing.sm },
   type: { flex: 1 },
   card: { gap: spacing.md },

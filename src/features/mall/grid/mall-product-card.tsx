@@ -1,6 +1,7 @@
 import ImageIcon from 'lucide-react-native/icons/image';
 import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, Text, View } from 'react-native';
+import { getTextGrowth } from '@/platform/text-growth';
 import { CoverPicture } from '@/ui/cover-picture';
 import { joinSpoken } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
   texts: { gap: 6, padding: 10 },
   // Two lines for a short title, too: cards beside each other end at the same height.
   title: {
-    minHeight: 2 * TITLE_LINE,
+    minHeight: 2 * TITLE_LINE * getTextGrowth(),
     color: firstLevelTheme.text,
     fontSize: typography.secondary,
     fontWeight: '600',

@@ -20,7 +20,12 @@ interface ProductGridProps<Item>
 }
 
 /** The two columns in which every list of the mall shows its products. */
-export function ProductGrid<Item>({ CardComponent, onPressItem, ...list }: ProductGridProps<Item>) {
+export function ProductGrid<Item>({
+  CardComponent,
+  onPressItem,
+  contentContainerStyle,
+  ...list
+}: ProductGridProps<Item>) {
   const width = (useAppWidth() - 2 * layout.pagePadding - spacing.sm) / 2;
   const { bottom } = useSafeAreaInsets();
   const renderItem = useCallback(
@@ -33,7 +38,11 @@ export function ProductGrid<Item>({ CardComponent, onPressItem, ...list }: Produ
     <PaginatedFlatList
       boundedRefreshProps={REFRESH_PROPS}
       columnWrapperStyle={styles.row}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.lg }]}
+      contentContainerStyle={[
+        styles.content,
+        { paddingBottom: bottom + spacing.lg },
+        contentContainerStyle,
+      ]}
       ItemSeparatorComponent={RowGap}
       initialNumToRender={FIRST_ROWS}
       maxToRenderPerBatch={FIRST_ROWS}

@@ -6,7 +6,7 @@ import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { mallImages } from '@/ui/images/mall';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
-import { palette, radii, spacing, typography } from '@/ui/theme';
+import { palette, radii, typography } from '@/ui/theme';
 
 const FEATURES = [
   { title: '场景选机', image: mallImages.productList, path: MALL_ROUTES.productList.path },
@@ -62,8 +62,7 @@ const styles = StyleSheet.create({
     aspectRatio: 49 / 30,
     justifyContent: 'flex-end',
     overflow: 'hidden',
-    paddingBottom: 6,
-    paddingHorizontal: spacing.xs,
+    padding: 6,
     borderRadius: radii.sm,
   },
   title: {

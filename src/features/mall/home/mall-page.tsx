@@ -50,12 +50,18 @@ export function MallPage() {
         emptyProps={EMPTY_TEXTS}
         error={error}
         initialLoading={loading}
+        initialNumToRender={FIRST_ROWS}
         // A brand may be there twice.
         keyExtractor={(_, index) => String(index)}
         ListFooterComponent={
-          <View style={[styles.end, { paddingBottom: layout.tabBarHeight + bottom + spacing.lg }]}>
-            <FeedbackCard />
-          </View>
+          // The brands would push it away as soon as they come.
+          loading ? null : (
+            <View
+              style={[styles.end, { paddingBottom: layout.tabBarHeight + bottom + spacing.lg }]}
+            >
+              <FeedbackCard />
+            </View>
+          )
         }
         ListHeaderComponent={
           <>
@@ -90,6 +96,9 @@ export function MallPage() {
     </View>
   );
 }
+
+/** Enough for a tall phone, or what follows them would show first and jump. */
+const FIRST_ROWS = 18;
 
 const REFRESH_PROPS = {
   refreshBackgroundColor: firstLevelTheme.chrome,

@@ -41,5 +41,5 @@ export function ProductDetailContent({
 
 const styles = StyleSheet.create({
   // From edge to edge, and without a gap: they are drawn as one long picture.
-  images: { marginHorizontal: -layout.pagePadding },
+  images: { marginHorizontal: -layout.pagePadding, marginBottom: -layout.pagePadding },
 });

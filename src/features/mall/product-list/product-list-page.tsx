@@ -9,6 +9,7 @@ import { useRecord } from '@/hooks/use-record';
 import { fetchSceneConfig } from '@/services/api/scene-product';
 import { BarPage } from '@/ui/page-frame/bar-page';
 import { toPaginatedFlatListProps } from '@/ui/paged-list';
+import { spacing } from '@/ui/theme';
 import { FilterBar } from './filter-bar';
 import { listTags, removeTag } from './filter-tags';
 import { ListFooter } from './list-footer';
@@ -38,6 +39,7 @@ export function ProductListPage() {
       <ProductGrid
         {...toPaginatedFlatListProps(list)}
         CardComponent={SceneProductCard}
+        contentContainerStyle={BELOW_BAR}
         emptyProps={tags.length > 0 ? FILTERED_TEXTS : EMPTY_TEXTS}
         keyExtractor={getId}
         ListFooterComponent={
@@ -56,6 +58,8 @@ export function ProductListPage() {
 
 const EMPTY_TEXTS = { loadingText: '机型加载中...', emptyText: '暂无场景选机商品' };
 const FILTERED_TEXTS = { ...EMPTY_TEXTS, emptyText: '暂无符合条件的机型，可调整筛选后重试' };
+/** The bar has some room of its own below its words. */
+const BELOW_BAR = { paddingTop: spacing.xxs };
 const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
 
 const getId = ({ id }: SceneProductItem) => id;

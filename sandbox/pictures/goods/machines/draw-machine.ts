@@ -1,9 +1,13 @@
-import type { Machine } from '../../world/goods/goods';
-import type { MachineLook } from '../../world/goods/looks';
-import { DRONE_SCENES } from '../drone-scenes';
-import { repeat } from '../scenes/ground';
+import type { Machine } from '../../../world/goods/goods';
+import type { MachineLook } from '../../../world/goods/looks';
+import { DRONE_SCENES } from '../../drone-scenes';
+import { repeat } from '../../scenes/ground';
+import { mix } from '../colors';
+import { type Bounds, fitInto } from '../outlines';
+import { frame, STUDIO, type View, WORKSHOP } from '../studio';
+import type { Point } from '../vectors';
 import { drawAirTaxi, drawCabin } from './air-taxi';
-import { mix } from './colors';
+import { drawArms, drawLegs, placeRotors } from './frame';
 import { BOX } from './loads/box';
 import { CAMERA } from './loads/camera';
 import { HOOK } from './loads/hook';
@@ -13,20 +17,16 @@ import { LIGHTS } from './loads/lights';
 import type { Load } from './loads/load';
 import { SPREADER } from './loads/spreader';
 import { TANK } from './loads/tank';
-import { drawArms, drawLegs, placeRotors } from './machine-frame';
-import { drawShell, SHELLS, type Shell, shellReach, shellRings } from './machine-shells';
-import { type Style, styleOf } from './machine-style';
-import { type Camera, type Point, Stage } from './stage';
-
-/** The square picture for cards, or a wide one: from behind, from the front, from near by, at work. */
-export type MachineView = 'card' | 1 | 2 | 3 | 4;
+import { drawShell, SHELLS, type Shell, shellReach, shellRings } from './shells';
+import { type Camera, Stage } from './stage';
+import { type Style, styleOf } from './style';
 
 const LOADS: Record<Exclude<MachineLook['load'], 'cabin'>, Load> = {
   tank: TANK,
   spreader: SPREADER,
   hook: HOOK,
   box: BOX,
-  hose: LANCE,
+  lance: LANCE,
   camera: CAMERA,
   laser: LASER,
   lights: LIGHTS,
@@ -41,7 +41,8 @@ const CAMERAS = {
   3: { yaw: 26, pitch: 8 },
 };
 
-export function drawMachine(machine: Machine, view: MachineView): string {
+/** The page shows it from behind, from the front, from near by and at work. */
+export function drawMachine(machine: Machine, view: View): string {
   const style = styleOf(machine, view === 4);
   const shell = SHELLS[Number(machine.brand.id % BigInt(SHELLS.length))];
   if (view === 4) return drawAtWork(style, shell);
@@ -50,38 +51,22 @@ export function drawMachine(machine: Machine, view: MachineView): string {
   const camera = view === 'card' ? { yaw: CARD_YAWS[rotors], pitch: 27 } : CAMERAS[view];
   const stage = new Stage(camera);
   drawAll(stage, style, shell);
-  const [width, height] = view === 'card' ? [400, 400] : [480, 360];
   const place =
     view === 3
-      ? fitInto(frameLoad(camera, style), [0, 0, width, height])
-      : fitInto(stage.bounds, [10, 30, width - 20, height - 60]);
+      ? fitInto(frameLoad(camera, style), [0, 0, 480, 360])
+      : fitInto(stage.bounds, view === 'card' ? [10, 30, 380, 340] : [10, 30, 460, 300]);
   const flatness = Math.sin((camera.pitch * Math.PI) / 180);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}">
-${wear ? WORKSHOP : STUDIO}${SHADOW}
-<g transform="${place}"><ellipse rx="112" ry="${(112 * flatness).toFixed()}" fill="url(#shadow)"/>${stage.render()}</g></svg>`;
+  return frame(
+    view,
+    `${wear ? WORKSHOP : STUDIO}${SHADOW}
+<g transform="${place}"><ellipse rx="1120" ry="${(1120 * flatness).toFixed()}" fill="url(#shadow)"/>${stage.render()}</g>`,
+  );
 }
 
-export const STUDIO = `<radialGradient id="ground" cy=".42" r=".75"><stop stop-color="#FCFBF9"/><stop offset="1" stop-color="#E3DED6"/></radialGradient>
-<path fill="url(#ground)" d="M0 0h480v400H0z"/>`;
-/** Where used ones stand. */
-const WORKSHOP = `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="#C9C5BC"/><stop offset="1" stop-color="#DEDAD2"/></linearGradient>
-<path fill="#E9E4DA" d="M0 0h480v400H0z"/><path fill="#D8D3C7" d="M0 92h480v34H0z"/><path fill="url(#ground)" d="M0 126h480v274H0z"/>
-<path stroke="#B9B4AA" stroke-width="1.5" d="M0 126h480M60 126L-60 400M330 126l90 274"/>`;
 const SHADOW = `<radialGradient id="shadow"><stop stop-color="#3A332B" stop-opacity=".42"/><stop offset=".55" stop-color="#3A332B" stop-opacity=".2"/><stop offset="1" stop-color="#3A332B" stop-opacity="0"/></radialGradient>`;
 
-/** Moves what lies within bounds into a frame, as large as it can be. */
-function fitInto(
-  { left, right, top, bottom }: Stage['bounds'],
-  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
-) {
-  const scale = Math.min(width / (right - left), height / (bottom - top));
-  const toX = x + width / 2 - ((left + right) / 2) * scale;
-  const toY = y + height / 2 - ((top + bottom) / 2) * scale;
-  return `translate(${toX.toFixed(1)} ${toY.toFixed(1)}) scale(${scale.toFixed(3)})`;
-}
-
 /** What to show of a load from near by. */
-function frameLoad(camera: Camera, style: Style): Stage['bounds'] {
+function frameLoad(camera: Camera, style: Style): Bounds {
   const stage = new Stage(camera);
   const { load } = style.look;
   if (load === 'cabin') {
@@ -89,7 +74,7 @@ function frameLoad(camera: Camera, style: Style): Stage['bounds'] {
     return stage.bounds;
   }
   const { draw, height, closeUp } = LOADS[load];
-  const [wide, aside = 0] = closeUp;
+  const [wide, aside] = closeUp.map((measure) => 10 * measure);
   draw(stage, style, height);
   const { left, right, top, bottom } = stage.bounds;
   const [x, y] = [(left + right) / 2 + aside, (top + bottom) / 2];
@@ -107,7 +92,7 @@ const PLACES: Record<MachineLook['load'], readonly Place[]> = {
   spreader: ['seedbed', 'paddy', 'rapeseed'],
   hook: ['mountain', 'site', 'pylons', 'tea'],
   box: ['village', 'river', 'mountain', 'flood'],
-  hose: ['glass', 'stone'],
+  lance: ['glass', 'stone'],
   camera: ['sunset', 'pylons', 'river', 'solarPlant', 'fire'],
   laser: ['patchwork', 'pylons', 'solarPlant', 'mountain'],
   lights: ['night'],
@@ -118,14 +103,16 @@ function drawAtWork(style: Style, shell: Shell) {
   const { look, dice } = style;
   const places = PLACES[look.load];
   // Walls stand at the right.
-  const isAtWall = look.load === 'hose';
+  const isAtWall = look.load === 'lance';
   const stage = new Stage({ yaw: isAtWall ? -52 : 24, pitch: -9 });
   drawAll(stage, style, shell);
   const height = look.load === 'hook' ? 270 : 190;
   const place = fitInto(stage.bounds, isAtWall ? [16, 50, 290, 180] : [70, 24, 340, height]);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="720" viewBox="0 0 480 360">
-${DRONE_SCENES[places[dice[14] % places.length]]}${look.load === 'lights' ? drawShow(look.colors[1]) : ''}
-<g transform="${place}">${stage.render()}</g></svg>`;
+  return frame(
+    4,
+    `${DRONE_SCENES[places[dice[14] % places.length]]}${look.load === 'lights' ? drawShow(look.colors[1]) : ''}
+<g transform="${place}">${stage.render()}</g>`,
+  );
 }
 
 /** The others of a show, far off. */

@@ -1,17 +1,19 @@
-import { BRASS, bend, both, dots, INK, lying, type Make, plate, STEEL, slots } from './shape';
+import { print } from '../type-setting';
+import type { Point } from '../vectors';
 import {
-  box,
-  move,
-  type Outline,
-  type Point,
-  ring,
-  rise,
-  rod,
-  type Thing,
-  tube,
-  turn,
-} from './solids';
-import { print } from './type-setting';
+  BRASS,
+  bend,
+  both,
+  dots,
+  INK,
+  lying,
+  type Make,
+  plate,
+  STEEL,
+  sizeOf,
+  slots,
+} from './details';
+import { box, move, type Outline, ring, rise, rod, type Thing, tube, turn } from './solids';
 
 /** Reaches to the right from 0. */
 function blade(length: number, color: string, tip: string, label = ''): Thing {
@@ -78,13 +80,7 @@ export function motor(radius: number, height: number, color: string): Thing {
 }
 
 export function buildMotor({ color, label, form }: Make): Thing {
-  const [radius, height] = (
-    [
-      [62, 74],
-      [50, 96],
-      [74, 60],
-    ] as const
-  )[form];
+  const [radius, height] = sizeOf(form, [62, 74], [50, 96], [74, 60]);
   const wire = (z: number, wireColor: string): Thing => [
     ...tube(
       bend([radius * 0.8, 8, z / 2], [radius + 40, 4, z], [radius + 62, 5, z + 18]),

@@ -1,7 +1,6 @@
-import { lerp, mix } from './colors';
-
-/** To the right, away from whoever stands before its front, and up. */
-export type Point = readonly [x: number, y: number, z: number];
+import { areAlike, mix } from '../colors';
+import { type Bounds, drawPipe, type Flat, hull, path } from '../outlines';
+import { average, between, cross, dot, minus, type Point, plus, unit } from '../vectors';
 
 /** From where it is seen, in degrees: `pitch` looks down on it. */
 export interface Camera {
@@ -9,20 +8,23 @@ export interface Camera {
   pitch: number;
 }
 
-export type Flat = readonly [x: number, y: number];
-type Paint = string | ((angle: number, layer: number) => string);
+/** Of a whole body, or of each of its layers from the bottom. */
+type Paint = string | ((layer: number) => string);
 
 const DISTANCE = 900;
 /** Where the light comes from, as the camera sees it: right, up, towards it. */
 const LIGHT: Point = unit([-0.5, 0.78, 0.42]);
 const GLEAM: Point = unit([LIGHT[0], LIGHT[1], LIGHT[2] + 1]);
 
-/** Solid things in one light, seen by one camera, as SVG. */
+/**
+ * Solid things in one light, seen by one camera, as SVG. They are measured to the right, away from
+ * whoever stands before their front, and up.
+ */
 export class Stage {
   private readonly parts: { depth: number; svg: string }[] = [];
   private readonly gradients = new Map<string, string>();
   private svg = '';
-  readonly bounds = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
+  readonly bounds: Bounds = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
   private readonly turn: readonly number[];
 
   constructor(readonly camera: Camera) {
@@ -58,13 +60,13 @@ export class Stage {
     const isFromAbove = this.camera.pitch >= 0;
     const layers = rings.slice(1).map((upper, index) => ({ lower: rings[index], upper, index }));
     if (!isFromAbove) layers.reverse();
+    const colorAt = (layer: number) => (typeof paint === 'string' ? paint : paint(layer));
     for (const { lower, upper, index } of layers) {
-      const fill = this.shadeLayer(lower, upper, gloss, (angle) => pick(paint, angle, index));
+      const fill = this.shadeLayer(lower, upper, colorAt(index), gloss);
       this.outline(hull([...lower, ...upper].map((point) => this.flat(point))), fill);
     }
-    const cap = isFromAbove ? rings[rings.length - 1] : rings[0];
-    const color = pick(paint, -90, isFromAbove ? rings.length - 1 : 0);
-    this.face(cap, this.shade(color, [0, 0, isFromAbove ? 1 : -1], gloss));
+    const cap = isFromAbove ? rings.length - 1 : 0;
+    this.face(rings[cap], this.shade(colorAt(cap), [0, 0, isFromAbove ? 1 : -1], gloss));
   }
 
   /** Paints what can be seen of a piece of a loft's surface, between two rings and two places on them. */
@@ -123,9 +125,7 @@ export class Stage {
   tube(points: Point[], radius: number, color: string, isRound = false) {
     const middle = points[points.length >> 1];
     const width = 2 * radius * this.nearness(middle);
-    const line = this.trace(points);
-    const cap = isRound ? ' stroke-linecap="round" stroke-linejoin="round"' : '';
-    this.svg += `<g fill="none"${cap}><path stroke="${mix(color, '#15161A', 0.38)}" stroke-width="${short(width)}" d="${line}"/><path stroke="${mix(color, '#FFFFFF', 0.1)}" stroke-width="${short(width * 0.45)}" transform="translate(${short(-width * 0.08)} ${short(-width * 0.16)})" d="${line}"/></g>`;
+    this.svg += drawPipe(this.trace(points), width, color, isRound);
   }
 
   face(points: Point[], fill: string, more = '') {
@@ -137,8 +137,15 @@ export class Stage {
   }
 
   line(from: Point, to: Point, color: string, width: number, more = '') {
-    const size = width * this.nearness(from);
-    this.svg += `<path stroke="${color}" stroke-width="${short(size)}" stroke-linecap="round"${more} d="${this.trace([from, to])}"/>`;
+    this.lines([[from, to]], color, width, more);
+  }
+
+  /** As wide as is right for the first. */
+  lines(ends: [from: Point, to: Point][], color: string, width: number, more = '') {
+    if (ends.length === 0) return;
+    const size = width * this.nearness(ends[0][0]);
+    const ways = ends.map((line) => this.trace(line)).join('');
+    this.svg += `<path stroke="${color}" stroke-width="${size.toFixed()}" stroke-linecap="round"${more} d="${ways}"/>`;
   }
 
   /** Puts a flat drawing on a surface that the camera sees; one unit of it goes `right` and `down`. */
@@ -149,7 +156,7 @@ export class Stage {
       const [toX, toY] = this.flat(plus(origin, step));
       return [toX - x, toY - y];
     });
-    this.svg += `<g transform="matrix(${[...matrix, x, y].map((value) => value.toFixed(3)).join(' ')})">${svg}</g>`;
+    this.svg += `<g transform="matrix(${[...matrix, x, y].map((value) => value.toFixed(2)).join(' ')})">${svg}</g>`;
   }
 
   /** A drawing that always faces the camera, such as a glow. */
@@ -173,8 +180,9 @@ export class Stage {
     return [x, y];
   }
 
+  /** How long one unit is there. */
   nearness(point: Point) {
-    return DISTANCE / (DISTANCE + this.rotate(point)[2]);
+    return (10 * DISTANCE) / (DISTANCE + this.rotate(point)[2]);
   }
 
   /** Everything, the farthest part first. */
@@ -198,16 +206,12 @@ export class Stage {
 
   private see(point: Point): Point {
     const [x, y, depth] = this.rotate(point);
-    const scale = DISTANCE / (DISTANCE + depth);
+    const scale = (10 * DISTANCE) / (DISTANCE + depth);
     return [x * scale, -y * scale, depth];
   }
 
-  private shadeLayer(
-    lower: Point[],
-    upper: Point[],
-    gloss: number,
-    colorAt: (angle: number) => string,
-  ) {
+  /** A plain colour, or a gradient with no more steps than can be seen. */
+  private shadeLayer(lower: Point[], upper: Point[], color: string, gloss: number) {
     const count = lower.length;
     const middle = this.see(average(lower))[2];
     const seen = lower.flatMap((point, index) => {
@@ -215,25 +219,28 @@ export class Stage {
       if (depth > middle) return [];
       const around = minus(lower[(index + 1) % count], lower[(index + count - 1) % count]);
       const normal = unit(cross(around, minus(upper[index], point)));
-      const paint = colorAt((index * 360) / count);
-      return [{ x, paint, color: this.shade(paint, normal, gloss) }];
+      return [{ x, color: this.shade(color, normal, gloss) }];
     });
     seen.sort((one, other) => one.x - other.x);
     const [left, right] = [seen[0].x, seen[seen.length - 1].x];
-    const stop = (x: number, color: string) =>
-      `<stop offset="${((x - left) / (right - left || 1)).toFixed(2).replace(/^0/, '')}" stop-color="${color}"/>`;
-    const stops = seen
-      .map(({ x, paint, color }, index) => {
-        const before = seen[index - 1];
-        if (before && before.paint !== paint) {
-          const edge = (before.x + x) / 2;
-          return stop(edge, before.color) + stop(edge, color);
-        }
-        return index % 4 === 0 || index === seen.length - 1 ? stop(x, color) : '';
-      })
+    const shades = seen.map(({ x, color }) => ({ place: (x - left) / (right - left || 1), color }));
+    const stops: typeof shades = [];
+    shades.forEach((here, index) => {
+      const [before, next] = [stops[stops.length - 1], shades[index + 1]];
+      if (before && next) {
+        const share = (here.place - before.place) / (next.place - before.place || 1);
+        if (areAlike(here.color, mix(before.color, next.color, share))) return;
+      }
+      stops.push(here);
+    });
+    if (stops.every((stop) => areAlike(stop.color, stops[0].color))) return stops[0].color;
+    const key = stops
+      .map(
+        ({ place, color }) => `<stop offset="${Number(place.toFixed(2))}" stop-color="${color}"/>`,
+      )
       .join('');
-    const id = this.gradients.get(stops) ?? `g${this.gradients.size}`;
-    this.gradients.set(stops, id);
+    const id = this.gradients.get(key) ?? `g${this.gradients.size}`;
+    this.gradients.set(key, id);
     return `url(#${id})`;
   }
 
@@ -280,78 +287,3 @@ export const refine = (rings: Point[][]) =>
     });
     return [points, middle];
   });
-
-export const between = (from: Point, to: Point, share: number): Point => [
-  lerp(from[0], to[0], share),
-  lerp(from[1], to[1], share),
-  lerp(from[2], to[2], share),
-];
-
-export const plus = (one: Point, other: Point): Point => [
-  one[0] + other[0],
-  one[1] + other[1],
-  one[2] + other[2],
-];
-
-export const minus = (one: Point, other: Point): Point => [
-  one[0] - other[0],
-  one[1] - other[1],
-  one[2] - other[2],
-];
-export const dot = (one: Point, other: Point) =>
-  one[0] * other[0] + one[1] * other[1] + one[2] * other[2];
-export const cross = (one: Point, other: Point): Point => [
-  one[1] * other[2] - one[2] * other[1],
-  one[2] * other[0] - one[0] * other[2],
-  one[0] * other[1] - one[1] * other[0],
-];
-export const average = (points: Point[]): Point => {
-  const sum = points.reduce(plus, [0, 0, 0]);
-  return [sum[0] / points.length, sum[1] / points.length, sum[2] / points.length];
-};
-
-export function unit(point: Point): Point {
-  const length = Math.hypot(...point) || 1;
-  return [point[0] / length, point[1] / length, point[2] / length];
-}
-
-const pick = (paint: Paint, angle: number, layer: number) =>
-  typeof paint === 'string' ? paint : paint(angle, layer);
-
-export const short = (value: number) =>
-  String(Math.round(value * 10) / 10).replace(/^(-?)0\./, '$1.');
-
-/** In tenths and in steps, which halves the file. */
-export function path(points: Flat[]) {
-  const [[startX, startY], ...rest] = points.map(([x, y]) => [
-    Math.round(x * 10),
-    Math.round(y * 10),
-  ]);
-  let [beforeX, beforeY] = [startX, startY];
-  const steps = rest.flatMap(([x, y]) => {
-    const step = [x - beforeX, y - beforeY];
-    [beforeX, beforeY] = [x, y];
-    return step[0] || step[1] ? step.map((value) => short(value / 10)) : [];
-  });
-  const start = `${short(startX / 10)} ${short(startY / 10)}`;
-  return `M${start}l${steps.join(' ')}`.replaceAll(' -', '-');
-}
-
-/** The outline around points. */
-export function hull(points: Flat[]) {
-  const sorted = [...points].sort((one, other) => one[0] - other[0] || one[1] - other[1]);
-  const half = (ordered: Flat[]) => {
-    const edge: Flat[] = [];
-    for (const point of ordered) {
-      while (edge.length > 1 && !turnsLeft(edge[edge.length - 2], edge[edge.length - 1], point)) {
-        edge.pop();
-      }
-      edge.push(point);
-    }
-    return edge.slice(0, -1);
-  };
-  return [...half(sorted), ...half(sorted.reverse())];
-}
-
-const turnsLeft = (from: Flat, over: Flat, to: Flat) =>
-  (over[0] - from[0]) * (to[1] - from[1]) - (over[1] - from[1]) * (to[0] - from[0]) > 0.02;

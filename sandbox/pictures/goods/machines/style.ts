@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import type { Brand, Machine } from '../../world/goods/goods';
-import type { MachineLook } from '../../world/goods/looks';
-import { drawMark } from './brand-logos';
-import { mix } from './colors';
+import type { Brand, Machine } from '../../../world/goods/goods';
+import type { MachineLook } from '../../../world/goods/looks';
+import { drawMark } from '../brand-logos';
+import { mix } from '../colors';
 
 export const CARBON = '#33363D';
 export const MUD = '#9A7C58';
@@ -45,7 +45,7 @@ function drawLabel(brand: Brand, model: string, color: string, room: number) {
   const scale = Math.min(1, room / (start + letters));
   const mark =
     brand.colors && `<g transform="translate(6) scale(.5)">${drawMark(brand, color)}</g>`;
-  return `<g transform="scale(${scale.toFixed(2)}) translate(${-(start + letters) / 2})">${mark ?? ''}<text x="${start}" y="4" fill="${color}" font-family="sans-serif" font-size="11" font-weight="700">${model}</text></g>`;
+  return `<g transform="scale(${scale.toFixed(2)}) translate(${-(start + letters) / 2})">${mark ?? ''}<text x="${start}" y="4" fill="${color}" font-size="11" font-weight="700">${model}</text></g>`;
 }
 
 const roll = (name: string) => [...createHash('md5').update(name).digest()];

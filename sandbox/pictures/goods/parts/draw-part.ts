@@ -1,21 +1,18 @@
 import { createHash } from 'node:crypto';
-import type { Part } from '../../world/goods/goods';
-import type { PartKind, PartLook } from '../../world/goods/looks';
-import { drawDroneAtWork } from '../drone-at-work';
-import { DRONE_SCENES } from '../drone-scenes';
-import * as care from './care-parts';
-import * as flight from './flight-parts';
-import { STUDIO } from './machines';
-import * as power from './power-parts';
-import type { Make } from './shape';
-import { lying, STEEL } from './shape';
-import * as signal from './signal-parts';
+import type { Part } from '../../../world/goods/goods';
+import type { PartKind, PartLook } from '../../../world/goods/looks';
+import { drawDroneAtWork } from '../../drone-at-work';
+import { DRONE_SCENES } from '../../drone-scenes';
+import { frame, STUDIO, type View } from '../studio';
+import * as care from './care';
+import type { Make } from './details';
+import { lying, STEEL } from './details';
+import { drawThing } from './draw-thing';
+import * as flight from './flight';
+import * as power from './power';
+import * as signal from './signal';
 import { measure, move, rod, type Thing, turn } from './solids';
-import * as spray from './spray-parts';
-import { drawThing } from './things';
-import { FONT } from './type-setting';
-
-export type PartView = 'card' | 1 | 2 | 3 | 4;
+import * as spray from './spray';
 
 interface Kind {
   build: (make: Make) => Thing;
@@ -66,15 +63,7 @@ const KINDS: Record<PartKind, Kind> = {
   'cover-kit': { build: care.buildCoverKit, above: 34 },
 };
 
-/** Of a card, and of the wide pictures. */
-const SQUARE = [400, 400] as const;
-const WIDE = [480, 360] as const;
-
-export function drawPart(part: Part, view: PartView): string {
-  const [width, height] = view === 'card' ? SQUARE : WIDE;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}" ${FONT}>
-${VIEWS[view](part)}</svg>`;
-}
+export const drawPart = (part: Part, view: View): string => frame(view, VIEWS[view](part));
 
 /** The thing alone, and from how high up it shows best. */
 export function buildPart({ part, color }: PartLook, label = '', form: Make['form'] = 0) {
@@ -84,8 +73,8 @@ export function buildPart({ part, color }: PartLook, label = '', form: Make['for
 
 const rollDice = ({ id }: Part) => createHash('md5').update(`part ${id}`).digest();
 
-/** Such as "30 Ah", which is printed on the thing. */
-const FIGURE = /^(IP)?\d[\d.]* ?[^\d 只支根]*$/;
+/** Such as "30 安时", which is printed on the thing. */
+const FIGURE = /^(IP)?\d[\d.]* ?[^\d 只支根包]*$/;
 
 function buildGoods(part: Part) {
   const form = (rollDice(part)[0] % 3) as Make['form'];
@@ -93,7 +82,7 @@ function buildGoods(part: Part) {
   return buildPart(part.look, figure?.[1], form);
 }
 
-const VIEWS: Record<PartView, (part: Part) => string> = {
+const VIEWS: Record<View, (part: Part) => string> = {
   card: (part) => {
     const { thing, above } = buildGoods(part);
     return STUDIO + drawThing(thing, { side: -28, above }, [55, 60, 290, 280]);
@@ -104,7 +93,7 @@ const VIEWS: Record<PartView, (part: Part) => string> = {
   },
   2: (part) => {
     const { thing, above } = buildGoods(part);
-    return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [40, 10, 420, 380]);
+    return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [30, 16, 420, 328]);
   },
   3: drawUnpacked,
   4: (part) => (KINDS[part.look.part].isOutdoors ? drawOutdoors(part) : drawOnBench(part)),

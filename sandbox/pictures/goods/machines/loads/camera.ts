@@ -1,12 +1,13 @@
-import { CARBON } from '../machine-style';
+import { type Point, plus } from '../../vectors';
 
-import { type Point, plus, refine, ring, type Stage } from '../stage';
+import { refine, ring, type Stage } from '../stage';
+import { CARBON } from '../style';
 import { barrel, type Load } from './load';
 
 export const CAMERA: Load = {
   height: 52,
   room: [28, 30],
-  closeUp: [112],
+  closeUp: [112, 0],
   draw: (stage, { look, dice }, height) => {
     const [y, z] = [-36, height - 27];
     const size = 14 + (dice[12] % 3);

@@ -1,3 +1,5 @@
+import { print } from '../type-setting';
+import type { Point } from '../vectors';
 import {
   BOLT,
   BRASS,
@@ -9,11 +11,11 @@ import {
   type Make,
   plate,
   STEEL,
+  sizeOf,
   slots,
   WHITE,
-} from './shape';
-import { box, move, type Point, rod, type Thing, tube, turn } from './solids';
-import { print } from './type-setting';
+} from './details';
+import { box, move, rod, type Thing, tube, turn } from './solids';
 
 const handle = (width: number, color = INK): Thing => [
   ...both((side) => move(box([10, 20, 14], color, {}, 2), side * (width / 2 - 5))),
@@ -21,15 +23,9 @@ const handle = (width: number, color = INK): Thing => [
 ];
 
 export function buildBattery({ color, label, form }: Make): Thing {
-  const [width, height, depth] = (
-    [
-      [124, 124, 84],
-      [98, 156, 78],
-      [156, 98, 92],
-    ] as const
-  )[form];
-  const front = `<rect x="${8 - width / 2}" y="${-height / 2 + 10}" width="${width - 16}" height="${height * 0.5}" rx="6" fill="${color}"/>
-<g transform="translate(0 ${-height * 0.17})">${BOLT}</g>${print(label, height * 0.24, 18, width - 22)}
+  const [width, height, depth] = sizeOf(form, [124, 124, 84], [98, 156, 78], [156, 98, 92]);
+  const front = `<rect x="${8 - width / 2}" y="${-height / 2 + 10}" width="${width - 16}" height="${height * 0.5 - 4}" rx="6" fill="${color}"/>
+<g transform="translate(0 ${-height * 0.17})">${BOLT}</g>${print(label, height * 0.27, 17, width - 22)}
 <g fill="#7FD08A"><circle cx="-18" cy="${height * 0.38}" r="4"/><circle cx="-6" cy="${height * 0.38}" r="4"/><circle cx="6" cy="${height * 0.38}" r="4"/></g><circle cx="18" cy="${height * 0.38}" r="4" fill="#6B7280"/>`;
   return [
     ...box(
@@ -114,13 +110,7 @@ export function buildGenerator({ color, label, form }: Make): Thing {
 }
 
 export function buildCase({ color, label, form }: Make): Thing {
-  const [width, height, depth] = (
-    [
-      [200, 118, 84],
-      [168, 128, 96],
-      [220, 92, 100],
-    ] as const
-  )[form];
+  const [width, height, depth] = sizeOf(form, [200, 118, 84], [168, 128, 96], [220, 92, 100]);
   const latch = (x: number) =>
     `<rect x="${x - 9}" y="-13" width="18" height="26" rx="3" fill="${color === INK ? STEEL : '#14161B'}"/><path stroke="#6B7280" stroke-width="3" d="M${x - 5} 6h10"/>`;
   const ribs = `<path stroke="#0B0D12" stroke-opacity=".25" stroke-width="7" d="M${-width * 0.42}-${height / 2}v${height}M${width * 0.42}-${height / 2}v${height}"/>`;
@@ -144,7 +134,7 @@ export function buildCase({ color, label, form }: Make): Thing {
 }
 
 /** Where batteries spend the winter. */
-export function buildCabinet({ color, label }: Make): Thing {
+export function buildCabinet({ color }: Make): Thing {
   const doors = [-52, 0, 52]
     .flatMap((y) =>
       [-27, 27].map(
@@ -153,7 +143,7 @@ export function buildCabinet({ color, label }: Make): Thing {
       ),
     )
     .join('');
-  const front = `<rect x="-51" y="-94" width="102" height="22" rx="3" fill="#2E333D"/>${print(label || '25 ℃', -78, 14, 90, '#9FE0B4')}${doors}`;
+  const front = `<rect x="-51" y="-94" width="102" height="22" rx="3" fill="#2E333D"/>${print('22 ℃', -78, 14, 90, '#9FE0B4')}${doors}`;
   return [
     ...both((side) => move(box([14, 8, 80], INK, {}, 2), side * 44)),
     ...move(box([116, 200, 92], color, { front, right: slots(8, 56) }, 5), 0, 8),

@@ -1,5 +1,5 @@
-import { inkOn, isDark } from '../colors';
-import { CARBON } from '../machine-style';
+import { inkOn, isDark } from '../../colors';
+import { CARBON } from '../style';
 import { barrel, cuboid, type Load } from './load';
 
 const WHITE = '#E9E7E1';
@@ -7,7 +7,7 @@ const WHITE = '#E9E7E1';
 export const BOX: Load = {
   height: 66,
   room: [36, 40],
-  closeUp: [140],
+  closeUp: [140, 0],
   draw: (stage, style, height) => {
     const { look, dice, size } = style;
     const top = height - 11;
@@ -23,7 +23,7 @@ export const BOX: Load = {
         [0.94, 1, 1, 1.03, 1.03, 1, 0.98],
         { wide, long, power: 11, count: 36 },
       );
-      stage.loft(box, (_, layer) => (layer === 3 ? trim : color), 0.3);
+      stage.loft(box, (layer) => (layer === 3 ? trim : color), 0.3);
       const { side } = stage;
       const [step, front] = [1.05 * size, side * (long + 0.3)];
       const label = style.drawLabel(inkOn(color), 50);

@@ -1,7 +1,7 @@
-import { repeat } from '../scenes/ground';
-import { BRASS, bend, both, dots, INK, lying, type Make, STEEL, sticker, WHITE } from './shape';
+import { repeat } from '../../scenes/ground';
+import { print } from '../type-setting';
+import { BRASS, bend, both, dots, INK, lying, type Make, STEEL, sticker, WHITE } from './details';
 import { box, move, ring, rod, type Thing, tube, turn } from './solids';
-import { print } from './type-setting';
 
 export function buildBearings({ color, label }: Make): Thing {
   const top = `<circle r="19" fill="#5F636A"/>${dots(9, 14.5, 3, '#E9E6DF')}<circle r="10" fill="#A3AAB4"/><circle r="7" fill="#14161B"/>`;

@@ -1,5 +1,6 @@
-import { CARBON, type Style } from './machine-style';
-import { between, type Point, refine, ring, type Stage } from './stage';
+import { between, type Point } from '../vectors';
+import { refine, ring, type Stage } from './stage';
+import { CARBON, type Style } from './style';
 
 /** A shell from its bottom to its top: height, size, and how far it has moved to the back. */
 type Profile = readonly (readonly [height: number, size: number, back?: number])[];
@@ -14,92 +15,18 @@ export interface Shell {
 }
 
 /** Each brand keeps to one of them. */
+// biome-ignore format: one shell a line.
 export const SHELLS: readonly Shell[] = [
   // An egg.
-  {
-    power: 2.3,
-    wide: 1,
-    long: 1.08,
-    profile: [
-      [-11, 0.62],
-      [-8, 0.86],
-      [-3, 0.98],
-      [2, 1],
-      [7, 0.95],
-      [11, 0.85],
-      [14, 0.72],
-      [16.5, 0.54],
-      [18, 0.32],
-      [18.6, 0.12],
-    ],
-  },
+  { power: 2.3, wide: 1, long: 1.08, profile: [[-11, 0.62], [-8, 0.86], [-3, 0.98], [2, 1], [7, 0.95], [11, 0.85], [14, 0.72], [16.5, 0.54], [18, 0.32], [18.6, 0.12]] },
   // A case with bevelled edges.
-  {
-    power: 7,
-    wide: 0.94,
-    long: 1,
-    profile: [
-      [-11, 0.84],
-      [-8, 0.96],
-      [-7, 1],
-      [7, 1],
-      [8, 0.98],
-      [13, 0.8],
-      [14, 0.76],
-    ],
-  },
+  { power: 7, wide: 0.94, long: 1, profile: [[-11, 0.84], [-8, 0.96], [-7, 1], [7, 1], [8, 0.98], [13, 0.8], [14, 0.76]] },
   // A helmet that leans back.
-  {
-    power: 3,
-    wide: 0.96,
-    long: 1.16,
-    profile: [
-      [-11, 0.76],
-      [-8, 0.92],
-      [-3, 1],
-      [1, 1],
-      [5, 0.9, 0.06],
-      [9, 0.78, 0.13],
-      [13, 0.65, 0.2],
-      [16.5, 0.5, 0.26],
-      [18.5, 0.36, 0.3],
-    ],
-  },
+  { power: 3, wide: 0.96, long: 1.16, profile: [[-11, 0.76], [-8, 0.92], [-3, 1], [1, 1], [5, 0.9, 0.06], [9, 0.78, 0.13], [13, 0.65, 0.2], [16.5, 0.5, 0.26], [18.5, 0.36, 0.3]] },
   // A flat disc with a dome.
-  {
-    power: 2,
-    wide: 1.08,
-    long: 1.08,
-    profile: [
-      [-9, 0.7],
-      [-5, 0.94],
-      [-1, 1],
-      [3, 1],
-      [5, 0.94],
-      [6, 0.66],
-      [10, 0.63],
-      [13.5, 0.54],
-      [16, 0.38],
-      [17, 0.18],
-    ],
-  },
+  { power: 2, wide: 1.08, long: 1.08, profile: [[-9, 0.7], [-5, 0.94], [-1, 1], [3, 1], [5, 0.94], [6, 0.66], [10, 0.63], [13.5, 0.54], [16, 0.38], [17, 0.18]] },
   // A long one with a ridge.
-  {
-    power: 3.6,
-    wide: 0.8,
-    long: 1.3,
-    profile: [
-      [-11, 0.8],
-      [-8, 0.95],
-      [-4, 1],
-      [4, 1],
-      [7, 0.95],
-      [11, 0.78],
-      [14, 0.6],
-      [16, 0.56],
-      [17, 0.5],
-    ],
-  },
+  { power: 3.6, wide: 0.8, long: 1.3, profile: [[-11, 0.8], [-8, 0.95], [-4, 1], [4, 1], [7, 0.95], [11, 0.78], [14, 0.6], [16, 0.56], [17, 0.5]] },
 ];
 
 /** Stands around a point; `size` is half its width. */
@@ -127,7 +54,7 @@ export function drawShell(stage: Stage, style: Style, rings: Point[][]) {
   const livery = dice[0] % 5;
   stage.loft(
     rings,
-    (_, layer) => {
+    (layer) => {
       if (layer < last * 0.2) return CARBON;
       if (livery === 1 && layer >= crown) return detail;
       return livery === 2 && layer < belt ? detail : body;
@@ -153,13 +80,13 @@ export function drawWear(stage: Stage, { look, marks }: Style, rings: Point[][])
   const wear = look.wear ?? 0;
   const last = rings.length - 1;
   const scale = rings[0].length / 28;
-  for (let index = 0; index < wear * 4; index++) {
+  const scratches = Array.from({ length: wear * 4 }, (_, index): [Point, Point] => {
     const layer = Math.round(last * 0.3) + (marks[index] % Math.round(last * 0.5));
     const place = Math.round((17 + (marks[index + 2] % 10)) * scale);
     const [from, next] = [rings[layer][place], rings[layer + 1][place + 1]];
-    const to = between(from, next, 0.5 + (marks[index + 1] % 4) / 4);
-    stage.line(from, to, '#F4F1EA', 0.7, ' stroke-opacity=".7"');
-  }
+    return [from, between(from, next, 0.5 + (marks[index + 1] % 4) / 4)];
+  });
+  stage.lines(scratches, '#F4F1EA', 0.7, ' stroke-opacity=".7"');
   if (wear > 1) {
     const layer = Math.round(last * 0.45);
     const place = Math.round(24 * scale);

@@ -1,5 +1,5 @@
-/** To the right, up, and towards whoever looks from the front. */
-export type Point = readonly [x: number, y: number, z: number];
+import type { Point } from '../vectors';
+
 export type Outline = (readonly [x: number, y: number])[];
 
 /** Something flat on a solid, drawn around its middle in the solid's measures. */
@@ -10,7 +10,10 @@ export interface Print {
   art: string;
 }
 
-/** An outline that runs from one end to the other; it has no dents. */
+/**
+ * An outline that runs from one end to the other; it has no dents. Solids are measured to the right,
+ * up, and towards whoever looks from the front.
+ */
 export interface Prism {
   back: Point[];
   front: Point[];

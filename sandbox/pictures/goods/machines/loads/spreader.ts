@@ -1,12 +1,13 @@
-import { inkOn, mix } from '../colors';
-import { CARBON } from '../machine-style';
-import type { Point, Stage } from '../stage';
+import { inkOn, mix } from '../../colors';
+import type { Point } from '../../vectors';
+import type { Stage } from '../stage';
+import { CARBON } from '../style';
 import { barrel, type Load, MILK, STEEL } from './load';
 
 export const SPREADER: Load = {
   height: 72,
   room: [40, 42],
-  closeUp: [150],
+  closeUp: [150, 0],
   draw: (stage, style, height) => {
     const { look, dice, size, isFlying } = style;
     const top = height - 9;
@@ -14,10 +15,14 @@ export const SPREADER: Load = {
     const color = dice[12] % 3 ? mix(look.colors[1], '#FFFFFF', 0.1) : MILK;
     stage.part([0, 0, bottom + 20], () => {
       stage.loft(barrel([0, 0], [bottom, bottom + 3, bottom + 4], [23, 24, 8]), STEEL, 0.7);
-      for (let turn = 0; turn < 12; turn++) {
+      const vanes = Array.from({ length: 12 }, (_, turn): [Point, Point] => {
         const [x, y] = [Math.cos(turn / 1.91), Math.sin(turn / 1.91)];
-        stage.line([x * 7, y * 7, bottom + 4.5], [x * 22, y * 22, bottom + 4], '#7A8089', 1.4);
-      }
+        return [
+          [x * 7, y * 7, bottom + 4.5],
+          [x * 22, y * 22, bottom + 4],
+        ];
+      });
+      stage.lines(vanes, '#7A8089', 1.4);
       stage.loft(barrel([0, 0], [bottom + 5, bottom + 12], [9, 10], { count: 16 }), CARBON);
       const hopper = barrel(
         [0, 0],
@@ -25,7 +30,7 @@ export const SPREADER: Load = {
         [0.33, 0.82, 0.9, 0.98, 1.06, 1.06],
         { wide: 36 * size, long: 39 * size, power: dice[12] % 2 ? 2.3 : 5, count: 28 },
       );
-      stage.loft(hopper, (_, layer) => (layer > 2 ? CARBON : color), 0.4);
+      stage.loft(hopper, (layer) => (layer > 2 ? CARBON : color), 0.4);
       const { side } = stage;
       const place: Point = [0, side * 37 * size, bottom + 37 * size];
       const label = style.drawLabel(inkOn(color), 60);
@@ -39,8 +44,7 @@ export const SPREADER: Load = {
 const drawGrain = (stage: Stage, at: Point, color: string) =>
   stage.sprite(
     at,
-    (x, y) =>
-      `<ellipse cx="${x.toFixed()}" cy="${y.toFixed()}" rx="1.7" ry="1.3" fill="${color}"/>`,
+    (x, y) => `<ellipse cx="${x.toFixed()}" cy="${y.toFixed()}" rx="17" ry="13" fill="${color}"/>`,
   );
 
 function drawSeeds(stage: Stage, from: number) {

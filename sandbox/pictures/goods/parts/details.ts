@@ -1,6 +1,7 @@
-import { repeat } from '../scenes/ground';
-import { box, move, type Point, rod, type Thing, turn } from './solids';
-import { print } from './type-setting';
+import { repeat } from '../../scenes/ground';
+import { print } from '../type-setting';
+import type { Point } from '../vectors';
+import { box, move, rod, type Thing, turn } from './solids';
 
 /** By what two parts of one kind differ. */
 export interface Make {
@@ -9,6 +10,10 @@ export interface Make {
   label: string;
   form: 0 | 1 | 2;
 }
+
+/** The one of three sizes that goes with a form. */
+export const sizeOf = <const Size>(form: Make['form'], ...sizes: readonly [Size, Size, Size]) =>
+  sizes[form];
 
 export const INK = '#2E333D';
 export const STEEL = '#A3AAB4';

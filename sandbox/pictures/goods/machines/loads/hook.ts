@@ -1,13 +1,14 @@
-import { mix } from '../colors';
-import { CARBON } from '../machine-style';
+import { mix } from '../../colors';
+import type { Point } from '../../vectors';
 
-import { type Point, refine, type Stage } from '../stage';
+import { refine, type Stage } from '../stage';
+import { CARBON } from '../style';
 import { barrel, cuboid, type Load, STEEL } from './load';
 
 export const HOOK: Load = {
   height: 128,
   room: [30, 34],
-  closeUp: [190],
+  closeUp: [190, 0],
   hovers: true,
   draw: (stage, { look, dice }, height) => {
     const winch = height - 18;

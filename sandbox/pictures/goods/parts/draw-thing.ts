@@ -1,8 +1,9 @@
-import { mix } from './colors';
+import { mix } from '../colors';
+import { drawPipe, type Flat, fitInto, hull, path } from '../outlines';
+import { average, cross, dot, minus, type Point, unit } from '../vectors';
 import {
   isTube,
   mapPoints,
-  type Point,
   type Print,
   type Prism,
   pointsOf,
@@ -10,7 +11,6 @@ import {
   type Tube,
   turn,
 } from './solids';
-import { average, cross, dot, type Flat, hull, minus, path, short, unit } from './stage';
 
 interface Face {
   corners: Point[];
@@ -47,7 +47,7 @@ const see = (solid: Prism | Tube): Seen => {
 };
 
 const isBeyond = ({ corners, normal }: Face, points: Point[]) =>
-  points.every((point) => dot(minus(point, corners[0]), normal) > -0.05);
+  points.every((point) => dot(minus(point, corners[0]), normal) > -0.5);
 
 /** Whether a plane between both has the first one on its far side. */
 const isBehind = (far: Seen, near: Seen) =>
@@ -79,12 +79,7 @@ function shade(color: string, normal: Point) {
 const flatten = (points: Point[]) => points.map(([x, y]): Flat => [x, -y]);
 const surround = (points: Point[]) => `${path(hull(flatten(points)))}z`;
 
-function drawTube({ line, width, color }: Tube) {
-  const way = path(flatten(line));
-  const lit = width / 5;
-  return `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path stroke="${mix(color, '#0B0D12', 0.25)}" stroke-width="${short(width)}" d="${way}"/>
-<path stroke="${mix(color, '#FFFFFF', 0.12)}" stroke-width="${short(width * 0.45)}" transform="translate(${short(-lit / 2)} ${short(-lit)})" d="${way}"/></g>`;
-}
+const drawTube = ({ line, width, color }: Tube) => drawPipe(path(flatten(line)), 10 * width, color);
 
 const fill = (color: string, points: Point[]) => `<path fill="${color}" d="${surround(points)}"/>`;
 
@@ -130,8 +125,8 @@ function drawRoundSide({ color, back, front }: Prism, sides: Face[]) {
     .sort((a, b) => a.place - b.place);
   const [first, last] = [placed[0].place, placed[placed.length - 1].place];
   const edges = [first, last].flatMap((place) => [
-    short(from[0] + across[0] * place),
-    short(-from[1] - across[1] * place),
+    Math.round(from[0] + across[0] * place),
+    Math.round(-from[1] - across[1] * place),
   ]);
   const id = `${color.slice(1)}_${edges.join('_')}`;
   const stops = [0, 0.2, 0.4, 0.7, 1].map((part) => {
@@ -147,9 +142,9 @@ function drawRoundSide({ color, back, front }: Prism, sides: Face[]) {
 }
 
 function drawPrint({ middle, right, down, art }: Print) {
-  if (cross(down, right)[2] < 0.05) return '';
-  const matrix = [right[0], -right[1], down[0], -down[1]].map((value) => value.toFixed(3));
-  return `<g transform="matrix(${matrix} ${short(middle[0])} ${short(-middle[1])})">${art}</g>`;
+  if (cross(down, right)[2] < 5) return '';
+  const matrix = [right[0], -right[1], down[0], -down[1], middle[0], -middle[1]];
+  return `<g transform="matrix(${matrix.map((value) => value.toFixed(2)).join(' ')})">${art}</g>`;
 }
 
 const FLOOR_LIGHT: Point = [0.35, -1, -0.3];
@@ -164,9 +159,14 @@ interface Sight {
 export function drawThing(
   thing: Thing,
   { side, above }: Sight,
-  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
+  frame: Parameters<typeof fitInto>[1],
 ): string {
-  const turned = turn(thing, 'y', side);
+  // In tenths, as outlines are.
+  const turned = turn(
+    mapPoints(thing, ([right, up, forward]) => [10 * right, 10 * up, 10 * forward]),
+    'y',
+    side,
+  );
   const solids = turn(turned, 'x', above);
   const shadow = turn(
     mapPoints(turned, ([right, up, forward]) => [
@@ -184,12 +184,7 @@ export function drawThing(
   const [top, bottom] = [Math.min, Math.max].map((find) =>
     find(...points.map((point) => -point[1])),
   );
-  const scale = Math.min(width / (right - left), height / (bottom - top));
-  const place = [
-    x + width / 2 - ((left + right) / 2) * scale,
-    y + height / 2 - ((top + bottom) / 2) * scale,
-  ];
-  return `<g transform="translate(${place.map(short)}) scale(${scale.toFixed(3)})"><g fill="#2B241C" opacity=".15">${shadow.map(drawShadow).join('')}</g>
+  return `<g transform="${fitInto({ left, right, top, bottom }, frame)}"><g fill="#2B241C" opacity=".15">${shadow.map(drawShadow).join('')}</g>
 ${sortByDepth(solids)
   .map((solid) => (isTube(solid) ? drawTube(solid) : drawPrism(solid)))
   .join('\n')}</g>`;
@@ -197,5 +192,5 @@ ${sortByDepth(solids)
 
 const drawShadow = (solid: Prism | Tube) =>
   isTube(solid)
-    ? `<path fill="none" stroke="#2B241C" stroke-width="${short(solid.width * 0.7)}" d="${path(flatten(solid.line))}"/>`
+    ? `<path fill="none" stroke="#2B241C" stroke-width="${(7 * solid.width).toFixed()}" d="${path(flatten(solid.line))}"/>`
     : `<path d="${surround(pointsOf(solid))}"/>`;

@@ -1,8 +1,9 @@
-import { isDark } from './colors';
-import { drawArms, drawLegs, placeRotors } from './machine-frame';
-import { drawWear } from './machine-shells';
-import { CARBON, type Style } from './machine-style';
-import { type Point, refine, ring, type Stage } from './stage';
+import { isDark } from '../colors';
+import type { Point } from '../vectors';
+import { drawArms, drawLegs, placeRotors } from './frame';
+import { drawWear } from './shells';
+import { refine, ring, type Stage } from './stage';
+import { CARBON, type Style } from './style';
 
 /** A cabin for passengers below its rotors. */
 export function drawAirTaxi(stage: Stage, style: Style) {
@@ -30,7 +31,7 @@ export function drawCabin(stage: Stage, style: Style) {
   );
   const glass = isDark(body) ? '#A9C4D2' : '#34495C';
   stage.part([0, 0, 70], () => {
-    stage.loft(rings, (_, layer) => (layer === 5 || layer === 6 ? detail : body), 0.6);
+    stage.loft(rings, (layer) => (layer === 5 || layer === 6 ? detail : body), 0.6);
     stage.patch(rings, [9, 17], [39, 51], glass);
     stage.patch(rings, [12, 17], [41, 44], '#FFFFFF', ' fill-opacity=".22"');
     for (const { door, pane, rear } of CABIN_SIDES) {
@@ -39,7 +40,7 @@ export function drawCabin(stage: Stage, style: Style) {
         [3, 17],
         door,
         body,
-        ' fill-opacity=".16" stroke="#17181D" stroke-width=".9"',
+        ' fill-opacity=".16" stroke="#17181D" stroke-width="9"',
       );
       stage.patch(rings, [9, 16], pane, glass);
       stage.patch(rings, [9, 16], rear, glass);

@@ -1,6 +1,7 @@
-import { mix } from '../colors';
-import { CARBON, type Style } from '../machine-style';
-import { type Point, plus, type Stage } from '../stage';
+import { mix } from '../../colors';
+import { type Point, plus } from '../../vectors';
+import type { Stage } from '../stage';
+import { CARBON, type Style } from '../style';
 import { barrel, type Load, MILK } from './load';
 
 export const TANK: Load = {
@@ -22,17 +23,17 @@ export const TANK: Load = {
         [0.6, 0.84, 0.96, 1, 1, 1, 1, 0.94, 0.84],
         { wide, long, power: isRound ? 2.6 : 5, count: 28 },
       );
-      stage.loft(rings, (_, layer) => (layer < 4 ? liquid : MILK), 0.5);
+      stage.loft(rings, (layer) => (layer < 4 ? liquid : MILK), 0.5);
       const lid = [isRound ? 0 : 18, 4 - long] as const;
       stage.loft(barrel(lid, [top - 3, top + 2, top + 3], [8, 8, 6.5]), look.colors[1]);
 
       const { side } = stage;
       const front = side * (long + 0.4) - 8;
-      for (const share of [0.2, 0.3, 0.4, 0.5]) {
-        const mark: Point = [side * wide * 0.42, front, bottom + high * share];
-        const length = share === 0.3 || share === 0.5 ? 8 : 5;
-        stage.line(mark, plus(mark, [-side * length, 0, 0]), '#6C7A80', 0.9);
-      }
+      const marks = [5, 8, 5, 8].map((length, index): [Point, Point] => {
+        const mark: Point = [side * wide * 0.42, front, bottom + high * (0.2 + index / 10)];
+        return [mark, plus(mark, [-side * length, 0, 0])];
+      });
+      stage.lines(marks, '#6C7A80', 0.9);
       const place: Point = [-side * wide * 0.2, front, bottom + high * 0.72];
       const label = style.drawLabel('#4D565C', 46);
       stage.decal(place, [-side * 0.7, 0, 0], [0, 0, -0.7], label);
@@ -52,7 +53,7 @@ function drawBoom(stage: Stage, style: Style, side: number, wide: number, height
       0.9,
       look.colors[1],
     );
-    for (const share of [0.66, 0.83, 1]) {
+    for (const share of [0.68, 1]) {
       const x = end * share;
       stage.loft(
         barrel([x, 0], [height - 8, height - 5, height + 2], [1.6, 3, 3], { count: 10 }),

@@ -1,6 +1,7 @@
-import { mix } from '../colors';
-import { CARBON, type Style } from '../machine-style';
-import { type Point, ring, type Stage } from '../stage';
+import { mix } from '../../colors';
+import type { Point } from '../../vectors';
+import { ring, type Stage } from '../stage';
+import { CARBON, type Style } from '../style';
 import { cuboid, type Load, STEEL } from './load';
 
 /** It washes with a lance, and its hose comes up from the ground. */

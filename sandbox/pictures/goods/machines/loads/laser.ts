@@ -1,6 +1,6 @@
-import { mix } from '../colors';
-import { CARBON } from '../machine-style';
-import type { Point } from '../stage';
+import { mix } from '../../colors';
+import type { Point } from '../../vectors';
+import { CARBON } from '../style';
 import { barrel, cuboid, type Load, STEEL } from './load';
 
 const GLASS = '#2A1F33';
@@ -9,7 +9,7 @@ const GLASS = '#2A1F33';
 export const LASER: Load = {
   height: 54,
   room: [30, 32],
-  closeUp: [120],
+  closeUp: [120, 0],
   draw: (stage, { look, dice, isFlying }, height) => {
     const [y, z] = [-16, height - 40];
     const size = 15 + (dice[12] % 3) * 1.5;
@@ -32,7 +32,7 @@ export const LASER: Load = {
       const puck = barrel([0, y], heights, sizes, { wide: size, count: 32 });
       stage.loft(
         puck,
-        (_, layer) => (layer === 3 ? GLASS : layer === 5 ? look.colors[1] : STEEL),
+        (layer) => (layer === 3 ? GLASS : layer === 5 ? look.colors[1] : STEEL),
         0.8,
       );
       stage.patch(puck, [3, 4], [21, 23], '#8C3F5C');

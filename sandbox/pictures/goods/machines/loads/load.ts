@@ -1,5 +1,6 @@
-import type { Style } from '../machine-style';
-import { type Point, ring, type Stage } from '../stage';
+import type { Point } from '../../vectors';
+import { ring, type Stage } from '../stage';
+import type { Style } from '../style';
 
 /** What a machine carries beneath. */
 export interface Load {
@@ -10,7 +11,7 @@ export interface Load {
   /** Draws it below the body's middle. */
   draw: (stage: Stage, style: Style, height: number) => void;
   /** How much of it a picture shows from near by, and how far from its middle. */
-  closeUp: readonly [wide: number, right?: number];
+  closeUp: readonly [wide: number, right: number];
   /** It hangs in the air over its load. */
   hovers?: boolean;
 }

@@ -1,6 +1,7 @@
-import { mix } from './colors';
-import { CARBON, MUD, type Style } from './machine-style';
-import { between, type Point, plus, ring, type Stage } from './stage';
+import { mix } from '../colors';
+import { between, type Point, plus } from '../vectors';
+import { ring, type Stage } from './stage';
+import { CARBON, MUD, type Style } from './style';
 
 interface Rotor {
   at: Point;
@@ -94,7 +95,7 @@ function drawRing(stage: Stage, rotors: Rotor[], color: string) {
   const [wide, long] = [at[0] / Math.cos(radians), at[1] / Math.sin(radians)];
   const points = ring([0, 0, at[2] - 7], wide, long, 2, 48);
   for (let start = 0; start < points.length; start += 4) {
-    const piece = [0, 1, 2, 3, 4].map((step) => points[(start + step) % points.length]);
+    const piece = [0, 1, 2, 3, 4, 5].map((step) => points[(start + step) % points.length]);
     stage.part(plus(piece[2], [0, 0, -6]), () => stage.tube(piece, 3.4, color));
   }
 }
@@ -199,10 +200,11 @@ export function drawLegs(
     }
     stage.part([foot, 0, ground], () => {
       stage.tube(skid, radius * 1.2, color, true);
-      for (let index = 0; index < wear * 4; index++) {
+      const stains = Array.from({ length: wear * 4 }, (_, index): [Point, Point] => {
         const at: Point = [foot, ((marks[index] / 128 - 1) * long * 2) / 3, ground + 1];
-        stage.line(at, plus(at, [0, 2 + (marks[index + 1] % 6), 0.4]), MUD, radius * 1.1);
-      }
+        return [at, plus(at, [0, 2 + (marks[index + 1] % 6), 0.4])];
+      });
+      stage.lines(stains, MUD, radius * 1.1);
     });
   }
 }

@@ -1,3 +1,4 @@
+import { print } from '../type-setting';
 import {
   BRASS,
   bend,
@@ -8,11 +9,11 @@ import {
   type Make,
   plate,
   STEEL,
+  sizeOf,
   sticker,
   WHITE,
-} from './shape';
+} from './details';
 import { box, move, ring, rise, rod, roundedCorners, type Thing, tube, turn } from './solids';
-import { print } from './type-setting';
 
 /** A nipple with ribs, on which a hose is pushed; it points up. */
 const nipple = (color: string): Thing => [
@@ -86,13 +87,7 @@ export const buildJetNozzle = ({ color, label }: Make): Thing =>
   );
 
 export function buildTank({ color, label, form }: Make): Thing {
-  const [width, height, depth] = (
-    [
-      [176, 120, 116],
-      [140, 144, 120],
-      [204, 96, 124],
-    ] as const
-  )[form];
+  const [width, height, depth] = sizeOf(form, [176, 120, 116], [140, 144, 120], [204, 96, 124]);
   const marks = `<path stroke="#5F636A" stroke-width="2.500" d="M${width * 0.36}-${height * 0.2}h-22M${width * 0.36} 0h-14M${width * 0.36} ${height * 0.2}h-22"/>${print(label, 12, 28, width * 0.5, '#3A3F47', -width * 0.12)}`;
   return [
     ...move(rise(roundedCorners(width * 0.72, depth * 0.72, 18), 14, WHITE, 1.3), 0, 10),
@@ -133,13 +128,7 @@ export function buildTank({ color, label, form }: Make): Thing {
 }
 
 export function buildSpreader({ color, label, form }: Make): Thing {
-  const [width, taper] = (
-    [
-      [92, 1.55],
-      [80, 1.6],
-      [104, 1.45],
-    ] as const
-  )[form];
+  const [width, taper] = sizeOf(form, [92, 1.55], [80, 1.6], [104, 1.45]);
   const hopper = rise(
     roundedCorners(width, width * 0.8, 10),
     96,
@@ -172,13 +161,7 @@ export function buildSpreader({ color, label, form }: Make): Thing {
 }
 
 export function buildHose({ color, label, form }: Make): Thing {
-  const [radius, width] = (
-    [
-      [74, 13],
-      [66, 18],
-      [80, 10],
-    ] as const
-  )[form];
+  const [radius, width] = sizeOf(form, [74, 13], [66, 18], [80, 10]);
   const count = Math.round(56 / width);
   const coil = Array.from({ length: count }, (_, index) => [
     ...move(ring(radius - width, width, color), 0, width * (index + 0.5)),

@@ -1,6 +1,18 @@
-import { bend, both, dots, INK, lying, type Make, plate, STEEL, slots, WHITE } from './shape';
+import { print } from '../type-setting';
+import {
+  bend,
+  both,
+  dots,
+  INK,
+  lying,
+  type Make,
+  plate,
+  STEEL,
+  sizeOf,
+  slots,
+  WHITE,
+} from './details';
 import { box, move, rod, type Thing, tube, turn } from './solids';
-import { print } from './type-setting';
 
 export function buildRemote({ color, label, form }: Make): Thing {
   const width = [196, 176, 214][form];
@@ -95,13 +107,7 @@ export function buildCamera({ color, label, form }: Make): Thing {
     ...move(lying('ahead', radius, 18, '#14161B'), x, y, 44),
     ...move(lying('ahead', radius + 2, 8, color, glass(radius)), x, y, 56),
   ];
-  const [width, height] = (
-    [
-      [92, 76],
-      [112, 78],
-      [80, 88],
-    ] as const
-  )[form];
+  const [width, height] = sizeOf(form, [92, 76], [112, 78], [80, 88]);
   return [
     ...move(
       box(

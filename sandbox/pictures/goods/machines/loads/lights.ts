@@ -1,13 +1,14 @@
-import { isDark, mix } from '../colors';
-import { CARBON } from '../machine-style';
-import { plus, ring } from '../stage';
+import { isDark, mix } from '../../colors';
+import { plus } from '../../vectors';
+import { ring } from '../stage';
+import { CARBON } from '../style';
 import type { Load } from './load';
 
 /** A hoop of lamps for shows at night. */
 export const LIGHTS: Load = {
   height: 46,
   room: [0, 0],
-  closeUp: [140],
+  closeUp: [140, 0],
   draw: (stage, { look, dice }, height) => {
     const [z, size] = [height - 30, 44];
     const lamp = mix(look.colors[1], '#CFE4FF', isDark(look.colors[1]) ? 0.65 : 0.1);
@@ -24,7 +25,7 @@ export const LIGHTS: Load = {
       stage.part(plus(bulb, [0, 0, 1]), () =>
         stage.sprite(bulb, (x, y, scale) => {
           const circle = (radius: number, fill: string, more = '') =>
-            `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${(radius * scale).toFixed(1)}" fill="${fill}"${more}/>`;
+            `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="${(radius * scale).toFixed()}" fill="${fill}"${more}/>`;
           const glow = circle(10, mix(lamp, '#FFFFFF', 0.3), ' fill-opacity=".3"');
           return glow + circle(5.2, lamp) + circle(3.4, mix(lamp, '#FFFFFF', 0.8));
         }),

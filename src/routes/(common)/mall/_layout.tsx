@@ -1,1 +1,0 @@
-export { MallLayout as default } from '@/features/app-shell/mall-layout';

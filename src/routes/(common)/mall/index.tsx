@@ -1,1 +1,0 @@
-export { MallEntry as default } from '@/features/app-shell/app-entry';

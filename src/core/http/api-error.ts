@@ -46,5 +46,7 @@ export function getErrorText(error: unknown, otherwise: string): string {
 
 /** The words of any failure, for logs, and to be shown where every failure has Chinese ones. */
 export function getErrorMessage(error: unknown, otherwise = String(error)): string {
+  // An answer that ended too early has none.
+  if (error instanceof SyntaxError) return otherwise;
   return (error instanceof Error && error.message) || otherwise;
 }

@@ -12,6 +12,10 @@ test('a link is found in what others share, and not in what this person shares',
   await shareProduct('7', '水泵');
   expect(sheet).toHaveBeenCalledTimes(1);
   expect(await getClipboardLink()).toBeNull();
+  jest.resetModules();
+  const restarted: typeof import('./clipboard') = require('./clipboard');
+  jest.mocked(require('expo-clipboard').getStringAsync).mockImplementation(getStringAsync);
+  expect(await restarted.getClipboardLink()).toBeNull();
 
   const url = buildProductShareUrl('8');
   copy(`看看这个 ${url}`);

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { moveInGroup } from './choice-groups';
-import { keepPageFocus, showFocused } from './page-focus';
+import { keepPageBelowWindows, keepPageFocus, showFocused } from './page-focus';
 
 /**
  * What keys press everywhere else, but react-native-web doesn't: it leaves choices to Enter, and
@@ -19,6 +19,7 @@ export function KeyboardProvider({ children }: { children: ReactNode }) {
     return () => document.removeEventListener('keydown', handleKey, true);
   }, []);
   useEffect(keepPageFocus, []);
+  useEffect(keepPageBelowWindows, []);
   return children;
 }
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Pressable, View } from 'react-native';
+import { Modal, Pressable, View } from 'react-native';
 import { KeyboardProvider } from './index.web';
 
 // jsdom has none, and lays nothing out that could be covered.
@@ -75,4 +75,26 @@ test('arrow keys move along a row of tabs, and leave the others to scroll the pa
     return getFocused();
   });
   expect(seen).toEqual(['乙', '甲', '乙']);
+});
+
+test('a window that closes gives the focus back, and leaves the page where it is', () => {
+  const page = (isOpen: boolean) => (
+    <KeyboardProvider>
+      <Pressable aria-label="长图" />
+      {isOpen && (
+        <Modal transparent>
+          <Pressable aria-label="关闭" />
+        </Modal>
+      )}
+    </KeyboardProvider>
+  );
+  const { rerender } = render(page(false));
+  act(() => screen.getByLabelText('长图').focus());
+  rerender(page(true));
+  expect(getFocused()).toBe('关闭');
+  const focus = jest.spyOn(HTMLElement.prototype, 'focus');
+  rerender(page(false));
+  expect(getFocused()).toBe('长图');
+  expect(focus.mock.calls).toEqual([[{ preventScroll: true }]]);
+  focus.mockRestore();
 });

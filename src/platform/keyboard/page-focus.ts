@@ -1,3 +1,5 @@
+import { UIManager } from 'react-native';
+
 /**
  * The browser takes the focus from a button whose page is covered. When that page is back in front,
  * the next press of Tab would begin at its top again.
@@ -29,6 +31,15 @@ export function keepPageFocus() {
     document.removeEventListener('focusout', noteLoss);
     lost.disconnect();
   };
+}
+
+/**
+ * A window that closes gives the focus back to what opened it. react-native-web would also scroll there,
+ * away from the part of a long picture that was pressed.
+ */
+export function keepPageBelowWindows() {
+  const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
+  Object.assign(UIManager, { focus });
 }
 
 /** Bars lie over the ends of long pages, and the browser moves a focused button only as far as beneath them. */

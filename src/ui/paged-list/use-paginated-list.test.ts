@@ -280,6 +280,13 @@ test('a list that loads only when told so shows its first load as such', async (
   });
 });
 
+test('an answer that ended too early is told in the app’s own words', async () => {
+  fetchPage.mockRejectedValueOnce(new SyntaxError('Unexpected end of JSON input'));
+  const { result } = renderHook(() => usePaginatedList({ fetchPage, quiet: true }));
+  await act(async () => {});
+  expect(result.current.error).toBe('加载失败，请稍后重试');
+});
+
 test('the rows of another filter get no next page, and go when the new ones cannot be had', async () => {
   fetchPage.mockResolvedValueOnce(page([1, 2]));
   const { result: list, rerender } = renderHook(

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { ApiError } from '@/core/http';
 import { NoAnswerError } from '@/core/http/api-error';
@@ -29,10 +29,7 @@ function fillIn(name: string, phone: string) {
   type('手机号码', phone);
 }
 
-beforeEach(async () => {
-  send.mockReset().mockResolvedValue({ appointmentId: '1' });
-  toasts.length = 0;
-  registerToastHandler(({ title, message }) => toasts.push([title, message]));
+async function openForm() {
   render(
     <AppointmentModal
       onSubmit={(entries) => bookVisit(VISIT, entries)}
@@ -42,6 +39,13 @@ beforeEach(async () => {
     { wrapper: SafeArea },
   );
   await open();
+}
+
+beforeEach(async () => {
+  send.mockReset().mockResolvedValue({ appointmentId: '1' });
+  toasts.length = 0;
+  registerToastHandler(({ title, message }) => toasts.push([title, message]));
+  await openForm();
 });
 
 test('what was sent is told to the shop, and closes the form', async () => {
@@ -79,6 +83,7 @@ test.each([
   [new ApiError(500, '门店休息'), ['预约失败', '门店休息']],
   [new Error('预约门店信息无效'), ['预约失败', '预约门店信息无效']],
   [new NoAnswerError('请求超时'), ['请求超时', '预约可能已经提交，请先留意门店的消息或来电']],
+  [new SyntaxError('JSON'), ['预约失败', '预约可能已经提交，请先留意门店的消息或来电']],
 ])('after %s the form stays as it is', async (error, told) => {
   send.mockRejectedValueOnce(error);
   fillIn('王芳', '13800138000');
@@ -87,6 +92,20 @@ test.each([
   expect([field('联系人姓名'), field('手机号码')]).toEqual(['王芳', '13800138000']);
   await press('提交预约');
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('whoever leaves the page, comes back and sends the same again waits for the first one', async () => {
+  const finish = holdNextCall(send);
+  fillIn('王芳', '13800138000');
+  await press('提交预约');
+  cleanup();
+  await openForm();
+  fillIn('王芳', '13800138000');
+  await press('提交预约');
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(async () => finish({ appointmentId: '1' }));
+  expect(toasts).toEqual([['预约成功', '门店将尽快与您联系']]);
+  expect(field('联系人姓名')).toBeUndefined();
 });
 
 test('faults show once a field is left or sent, and go as soon as they are mended', async () => {

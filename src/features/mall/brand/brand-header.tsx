@@ -1,5 +1,6 @@
 import Info from 'lucide-react-native/icons/info';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useAppHeight } from '@/platform/app-frame';
 import { CoverPicture } from '@/ui/cover-picture';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
@@ -26,6 +27,8 @@ export function BrandHeader({
   isUnfolded,
   onUnfold,
 }: BrandHeaderProps) {
+  // A long introduction leaves the machines their place.
+  const maxHeight = 0.4 * useAppHeight();
   return (
     <View style={styles.header}>
       <View style={styles.row}>
@@ -62,10 +65,10 @@ export function BrandHeader({
         </PressArea>
       </View>
       {isUnfolded && (
-        <View style={styles.introduction}>
+        <ScrollView contentContainerStyle={styles.introduction} style={{ maxHeight }}>
           <Text style={pageText.title}>品牌介绍</Text>
           <Text style={pageText.secondary}>{description?.trim() || '暂无品牌介绍'}</Text>
-        </View>
+        </ScrollView>
       )}
     </View>
   );

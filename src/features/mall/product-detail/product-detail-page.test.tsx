@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react';
-import { router } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { Text } from 'react-native';
 import { ApiError, request } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
@@ -37,6 +37,7 @@ const hasButton = (name: string) => screen.queryAllByRole('button', { name }).le
 
 async function open(query: string) {
   openRoutes(`/mall/product-detail?${query}`, {
+    './_layout.tsx': () => <Stack screenOptions={{ headerShown: false }} />,
     './mall/product-detail.tsx': ProductDetailPage,
     './mall/store-detail.tsx': () => <Text>店铺</Text>,
   });
@@ -103,7 +104,7 @@ test('a load that failed can be tried again, and a pull that failed takes the ma
   expect([shows('¥32800'), shows('网络异常')]).toEqual([false, true]);
 });
 
-test('parameters that could not be loaded can be tried again in their sheet', async () => {
+test('parameters that could not be loaded can be tried again in their sheet, which covers no other page', async () => {
   answers.params = OFFLINE;
   await open('productId=7');
   await press('查看全部商品参数');
@@ -111,6 +112,11 @@ test('parameters that could not be loaded can be tried again in their sheet', as
   answers.params = { groups: [] };
   await press('重试');
   expect(shows('暂无产品参数')).toBe(true);
+
+  // As a copied link does.
+  act(() => router.push('/mall/store-detail'));
+  await settle();
+  expect(shows('暂无产品参数')).toBe(false);
 });
 
 test('a visit is booked for this machine at its shop, unless that has no id', async () => {

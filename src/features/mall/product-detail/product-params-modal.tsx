@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { useRecord } from '@/hooks/use-record';
 import { fetchSceneProductParams, type SceneProductParams } from '@/services/api/scene-product';
 import { Row } from '@/ui/form/row';
@@ -25,9 +26,11 @@ export function ProductParamsModal({ ref, productId }: ProductParamsModalProps) 
     () => fetchSceneProductParams({ productId }),
     [productId],
   );
+  const close = () => ref.current?.close();
+  useCloseWithPage(close);
   return (
     <SmartModal label={TITLE} mode="fullscreen" ref={ref} tone="dark">
-      <BarPage onBack={() => ref.current?.close()} title={TITLE}>
+      <BarPage onBack={close} title={TITLE}>
         {loading ? (
           <PageLoading loadingText="加载参数中..." />
         ) : data?.groups.length ? (

@@ -1,4 +1,4 @@
-import { isValidNumericId } from '@/core/http';
+import { isValidNumericId, toIdString } from '@/core/http';
 import { listOf, type Reader, toNumber, toText } from './fields';
 import { pageOf } from './paging';
 
@@ -20,6 +20,22 @@ export function toCleanTexts(value: unknown): string[] {
 
 /** Prices travel in fen. */
 export const toYuan = (value: unknown): number => toNumber(value) / 100;
+
+/** What the records of new and used machines have in common. */
+export const MACHINE = {
+  productId: toIdString,
+  brandName: toText,
+  productTitle: toText,
+  /** Yuan. */
+  price: toYuan,
+  /** 1 where the price is open. */
+  priceOnNegotiation: toNumber,
+  priceText: toText,
+  /** Keys of uses, and what they are called. */
+  scenarios: toCleanTexts,
+  scenarioNames: toCleanTexts,
+  stock: toCount,
+};
 
 interface Price {
   /** Yuan. */

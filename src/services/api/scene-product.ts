@@ -1,14 +1,14 @@
 import { isValidNumericId, request, toIdString } from '@/core/http';
-import { exactRecordOf, listOf, recordOf, toNumber, toText } from './fields';
+import { exactRecordOf, listOf, recordOf, toText } from './fields';
 import {
   isPageNumber,
   isPageSize,
+  MACHINE,
   readGoods,
   refuse,
   toCleanTexts,
   toCount,
   toDistance,
-  toYuan,
   wordPrice,
 } from './mall-fields';
 
@@ -39,23 +39,7 @@ export type FilterOption = ReturnType<typeof toOption>;
 export const getOptionCode = ({ code, key }: FilterOption): string => code || key;
 
 /** What a row of the list and the whole product have in common. */
-const PRODUCT = {
-  productId: toIdString,
-  brandId: toIdString,
-  brandName: toText,
-  productTitle: toText,
-  mainImage: toText,
-  /** Yuan. */
-  price: toYuan,
-  /** 1 where the price is open. */
-  priceOnNegotiation: toNumber,
-  priceText: toText,
-  /** Keys of `SCENARIO_LABELS`, or of others that the server knows. */
-  scenarios: toCleanTexts,
-  scenarioNames: toCleanTexts,
-  stock: toCount,
-  canBuy: Boolean,
-};
+const PRODUCT = { ...MACHINE, brandId: toIdString, mainImage: toText, canBuy: Boolean };
 
 type Product = Pick<ReturnType<typeof readRow>, keyof typeof PRODUCT>;
 

@@ -3,27 +3,15 @@ import { exactRecordOf, listOf, toFields, toNumber, toText } from './fields';
 import {
   isPageNumber,
   isPageSize,
+  MACHINE,
   readGoods,
   refuse,
   toCleanTexts,
   toCount,
-  toYuan,
   wordPrice,
 } from './mall-fields';
 
-const readProduct = exactRecordOf({
-  productId: toIdString,
-  brandName: toText,
-  productTitle: toText,
-  /** Yuan. */
-  price: toYuan,
-  /** 1 where the price is open. */
-  priceOnNegotiation: toNumber,
-  priceText: toText,
-  scenarios: toCleanTexts,
-  scenarioNames: toCleanTexts,
-  stock: toCount,
-});
+const readProduct = exactRecordOf(MACHINE);
 
 function toProduct(value: unknown) {
   const product = readProduct(value);

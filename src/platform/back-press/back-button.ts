@@ -1,5 +1,5 @@
 /** Who takes a press of the browser's back button, the last one first. */
-const takers = new Set<{ onPress: () => void }>();
+const takers = new Set<{ onPress: () => void; byEscape: boolean }>();
 
 /** Where the app is in the browser's history, or where it is going. Only a press leads elsewhere. */
 let appPlace = 0;
@@ -11,8 +11,8 @@ let press: 'back' | 'forward' | undefined;
 const DOUBLE_PRESS_MS = 300;
 let lastTaken = -DOUBLE_PRESS_MS;
 
-export function takeBackPress(onPress: () => void): () => void {
-  const taker = { onPress };
+export function takeBackPress(onPress: () => void, byEscape = false): () => void {
+  const taker = { onPress, byEscape };
   takers.add(taker);
   placeDoorstep();
   return () => {
@@ -51,6 +51,7 @@ export function watchBackButton() {
     go(pages);
   };
   window.addEventListener('popstate', heedStep);
+  window.addEventListener('keydown', heedEscape);
   // A form takes the press from its start, when nobody has pressed anything yet.
   window.addEventListener('input', placeDoorstep);
 }
@@ -77,6 +78,12 @@ function heedStep(event: PopStateEvent) {
   if (!taker) return;
   lastTaken = event.timeStamp;
   taker.onPress();
+}
+
+/** Within a word that is being composed it takes back only that. Modals heed it themselves. */
+function heedEscape({ key, isComposing }: KeyboardEvent) {
+  const taker = [...takers].at(-1);
+  if (key === 'Escape' && !isComposing && taker?.byEscape) taker.onPress();
 }
 
 const DOORSTEP = -1;

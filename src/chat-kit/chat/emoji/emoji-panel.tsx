@@ -25,7 +25,7 @@ export function EmojiPanel({ onSelectEmoji, onDeleteEmoji, onSubmitEditing }: Em
   const [index, setIndex] = useState(0);
   const setEmojiPanelOpened = useChatContext((chat) => chat.setEmojiPanelOpened);
   // As with the keyboard, whose place it takes. iPhones have no such press, only the swipe back.
-  useBackPress(isIOS ? undefined : () => setEmojiPanelOpened(false));
+  useBackPress(isIOS ? undefined : () => setEmojiPanelOpened(false), true);
   const newest = useNewest(onSelectEmoji);
   // Always the same one, or each emoji in the text would draw all of them again.
   const [selectEmoji] = useState(() => (key: string) => newest.current(key));

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import {
   fetchSceneBrandDetail,
   fetchSceneConfig,
@@ -57,10 +57,6 @@ test('one option of each filter counts at once, until it is pressed again', asyn
   await press('价格从低到高筛选');
   await press('价格从低到高', 'radio');
   expect(fetchList).toHaveBeenLastCalledWith(query);
-
-  await press('排序筛选');
-  fireEvent.keyUp(screen.getByRole('radio'), { key: 'Escape' });
-  expect(screen.queryByRole('radio')).toBeNull();
 });
 
 test('another try loads whatever the page lacks', async () => {

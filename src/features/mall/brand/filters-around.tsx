@@ -45,16 +45,10 @@ export function FiltersAround({
   const openPlace = tabs.findIndex(({ key }) => key === openTab);
   const open = tabs[openPlace];
   const close = () => onOpen();
-  useBackPress(open && close);
-  // The types don't know of it.
-  const closeByKey = {
-    onKeyUp: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
-      if (open && nativeEvent.key === 'Escape') close();
-    },
-  };
+  useBackPress(open && close, true);
 
   return (
-    <View {...closeByKey} style={styles.page}>
+    <View style={styles.page}>
       {header}
       {(loading || tabs.length > 0) && (
         <View

@@ -7,7 +7,7 @@ import { onNetworkReturn } from '@/platform/network-return';
 import { useNewest } from './use-newest';
 
 /** Others change these too, so whoever comes back to them finds them old. */
-const SHARED: readonly Subject[] = ['orders'];
+const SHARED: readonly Subject[] = ['orders', 'mall-orders'];
 
 /** Doubles with every failure. */
 const FIRST_RETRY_MS = 5000;

@@ -4,6 +4,9 @@ import type { HOME_ROUTES, MALL_ROUTES, PROFILE_ROUTES } from './screen-routes';
 
 export type RouteId = string | number;
 
+/** What is to be bought. Without a known type the page goes by where it stands, or by the source. */
+type Purchased = { productId: string; productType?: string; source?: string };
+
 /** Of a page that gives a value back to the one that opened it. */
 type Asked = { resultId?: string };
 
@@ -26,12 +29,14 @@ export interface RouteParams {
   };
   '/chat-demo': { conversationID?: string };
   /** The local merchants of one kind; those nearby can be shown first. */
+  '/circle/farm-product-buy': Purchased;
   '/circle/farm-res': { view?: 'nearby' };
   '/circle/farm-res-profile': { shopId: RouteId };
   '/circle/maintain': { view?: 'nearby' };
   '/circle/maintain-profile': { shopId: RouteId };
   '/circle/post-detail': { postId: RouteId };
   '/circle/school': { view?: 'nearby' };
+  '/circle/school-course-pay': Purchased;
   '/circle/school-profile': { shopId: RouteId };
   '/circle/video-detail': { postId: RouteId };
   '/demo2': Asked & { fromValue?: string };
@@ -40,10 +45,8 @@ export interface RouteParams {
   '/login/sms': Asked & { role: AppRole };
   /** The name and logo show until the brand itself has loaded. */
   '/mall/brand-detail': { brandId: string; brandName?: string; brandLogo?: string };
-  '/mall/order-confirm': {
-    productId: string;
-    productType: 'spare_part' | 'second_hand' | 'school' | 'agricultural';
-  };
+  '/mall/order-confirm': Purchased & { productType: string };
+  '/mall/order-detail': { orderId: string };
   /** A new machine unless the source says that it is a used one. */
   '/mall/product-detail': { productId: string; source?: 'scene' | 'secondHand' };
   '/mall/spare-part-detail': { productId: string };
@@ -74,6 +77,7 @@ export interface RouteParams {
   '/profile/pending-order-detail': { orderId: RouteId };
   /** The token with which the liveness check led back. */
   '/profile/real-name-auth': { authToken?: string };
+  '/profile/school-order-detail': { orderId: string };
   '/profile/settings': { autoPickAvatar?: 'true' };
   '/region-picker': Asked & {
     level?: 2 | 3;

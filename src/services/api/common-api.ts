@@ -12,6 +12,19 @@ import { fetchStsCredentials, uploadFileViaBackend } from './cos';
 import { submitFeedback, validateFeedbackSubmitParams } from './feedback';
 import { livenessAuthCall } from './liveness';
 import { reportLocation } from './location';
+import {
+  applyMallOrderAfterSale,
+  applyMallOrderAfterSaleByType,
+  applyMallOrderPlatformIntervene,
+  applyMallOrderRefund,
+  cancelMallOrder,
+  confirmMallOrderReceive,
+  createMallOrder,
+  fetchMallOrderDetail,
+  fetchMallOrderList,
+  fetchMallOrderPreview,
+  MALL_ORDER_STATUS,
+} from './mall-order';
 import { geocode, reverseGeocode } from './map';
 import { checkAvatarGuide, dismissAvatarGuide } from './profile';
 import {
@@ -30,13 +43,24 @@ import { fetchPublishMyStats } from './publish';
 /** The calls that both roles' screens share. A screen that needs one family imports that instead. */
 export const commonApi = {
   CONTENT_REPORT_TYPE_OPTIONS,
+  MALL_ORDER_STATUS,
+  applyMallOrderAfterSale,
+  applyMallOrderAfterSaleByType,
+  applyMallOrderPlatformIntervene,
+  applyMallOrderRefund,
+  cancelMallOrder,
   checkAvatarGuide,
+  confirmMallOrderReceive,
+  createMallOrder,
   deleteAddress,
   dismissAvatarGuide,
   fetchAddressList,
   fetchAnnouncementList,
   fetchAppVersionCheck,
   fetchBannerList,
+  fetchMallOrderDetail,
+  fetchMallOrderList,
+  fetchMallOrderPreview,
   fetchPilotHomepage,
   fetchPilotPublicHomepage,
   fetchPublishMyStats,

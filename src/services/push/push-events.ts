@@ -18,14 +18,19 @@ export function bindListeners() {
     clearRegisterTimeout();
     console.warn('[UmengPush] register 失败（无 deviceToken）:', { errorCode, errorDesc });
   });
-  // Mostly somebody else has done something with an order.
-  UmengPush.addListener('message', () => noteChange('orders'));
+  UmengPush.addListener('message', noteChangedOrders);
   UmengPush.addListener('remoteNotification', ({ clicked, custom }) => {
-    if (!clicked) return noteChange('orders');
+    if (!clicked) return noteChangedOrders();
     const category = custom?.category || custom?.type || custom?.route || 'message';
     trackEventData(AnalyticsEvent.NotificationClick, { category: String(category) });
     openPushDeepLink(custom);
   });
+}
+
+/** Mostly somebody else has done something with an order. */
+function noteChangedOrders() {
+  noteChange('orders');
+  noteChange('mall-orders');
 }
 
 export function scheduleRegisterTimeout() {

@@ -295,7 +295,9 @@ test('a paying screen learns one of three ends', async () => {
     status: 'unknown',
   });
   wechat.pay.mockResolvedValue(false);
-  await expect(settlePayment(payWechat())).resolves.toEqual(failed('唤起微信支付失败', 'PAY_FAILED'));
+  await expect(settlePayment(payWechat())).resolves.toEqual(
+    failed('唤起微信支付失败', 'PAY_FAILED'),
+  );
 
   for (const [error, end] of [
     [new PayError('USER_CANCEL', '用户取消支付'), { kind: 'cancelled' }],

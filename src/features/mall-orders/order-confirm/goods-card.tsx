@@ -10,7 +10,7 @@ import { TextField } from '@/ui/form/text-field';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, radii, spacing } from '@/ui/theme';
+import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import type { OrderForm } from './use-order-form';
 
 const MAX_REMARK_LENGTH = 500;
@@ -77,7 +77,7 @@ export function GoodsCard({ form }: { form: OrderForm }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.sm },
+  card: { gap: spacing.sm, padding: layout.cardPadding },
   shop: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   shopName: { ...pageText.label, flex: 1, fontWeight: '600' },
   product: { flexDirection: 'row', gap: spacing.sm },

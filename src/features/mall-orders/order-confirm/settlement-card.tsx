@@ -4,7 +4,7 @@ import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { DELIVERY } from '@/services/api/mall-order';
 import { formatAmountYuan } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, spacing } from '@/ui/theme';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { SummaryRow } from './summary-row';
 import type { OrderForm } from './use-order-form';
 
@@ -30,7 +30,7 @@ export function SettlementCard({ form }: { form: OrderForm }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.sm },
+  card: { gap: spacing.sm, padding: layout.cardPadding },
   total: {
     flexDirection: 'row',
     alignItems: 'center',

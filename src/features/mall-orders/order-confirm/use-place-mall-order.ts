@@ -85,8 +85,11 @@ export function usePlaceMallOrder() {
     }
   }
 
-  // Another page may have covered this one when the order was placed.
-  useOnReturn(() => placed.current && !isRunning() && openOrder(placed.current));
+  // Another page may have covered this one when the order was placed. In the browser the router has to
+  // finish the way back first, or it would lose the page below.
+  useOnReturn(() =>
+    setTimeout(() => placed.current && !isRunning() && isHere() && openOrder(placed.current)),
+  );
 
   return {
     submitting: busy,

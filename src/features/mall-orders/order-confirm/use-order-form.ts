@@ -52,8 +52,11 @@ export function useOrderForm(defaultProductType?: MallProductType) {
 
   const latestLoad = useRef<Promise<MallOrderPreview>>(undefined);
 
-  /** Shows the answer of the latest load only, and gives nothing where it failed. */
-  async function loadPreview(type: number, addressId?: string) {
+  /**
+   * Shows the answer of the latest load only, and gives nothing where it failed. With a title of its own a
+   * failure is told in any case, also to somebody who has left.
+   */
+  async function loadPreview(type: number, addressId?: string, failureTitle?: string) {
     const load = fetchMallOrderPreview({
       productId,
       productType,
@@ -73,7 +76,9 @@ export function useOrderForm(defaultProductType?: MallProductType) {
       }
       return preview;
     } catch (error) {
-      if (isLatest()) toast.error('加载失败', getErrorText(error, '请稍后重试'));
+      if (failureTitle || isLatest()) {
+        toast.error(failureTitle ?? '加载失败', getErrorText(error, '请稍后重试'));
+      }
       return undefined;
     } finally {
       if (isLatest()) setLoading(false);
@@ -99,12 +104,12 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   function check(): boolean {
     const phoneFault = isPickup ? findPhoneFault(pickupPhone) : '';
     const timeFault = isPickup && !isServiceOrder && !pickupTimeResult ? '请选择自提时间' : '';
+    const lacksAddress = deliveryType === DELIVERY.toAddress && !addressId;
     setPickupPhoneError(phoneFault);
     setPickupTimeError(timeFault);
-    // The marks stand at the top, and the button below all.
-    if (phoneFault || timeFault) scrollRef.current?.scrollTo({ y: 0 });
+    // What is missing stands at the top, and the button below all.
+    if (phoneFault || timeFault || lacksAddress) scrollRef.current?.scrollTo({ y: 0 });
 
-    const lacksAddress = deliveryType === DELIVERY.toAddress && !addressId;
     const canPay = previewData?.canPay === true && totalAmount > 0;
     if (!canPay) toast.error('当前商品暂时无法购买');
     else if (lacksAddress) toast.error('请选择收货地址');
@@ -114,10 +119,10 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   /** What is ordered, unless the person has to look at it again. */
   async function prepare(): Promise<CreateMallOrderParams | undefined> {
     // Prices change, and so does the freight: nobody is to pay another sum than the page shows.
-    const preview = await loadPreview(deliveryType, chosenId);
+    const preview = await loadPreview(deliveryType, chosenId, '下单失败');
     if (!preview) return undefined;
     if (sumOf(preview, quantity) !== totalAmount) {
-      toast.info('应付金额有变化', '请核对后再提交');
+      toast.info('应付金额有变化', '订单还未提交，请核对后再提交');
       return undefined;
     }
     return {
@@ -135,7 +140,7 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   }
 
   async function handleSubmit() {
-    if (!submitting && previewData && check()) await submit(prepare, productTitle);
+    if (previewData && check()) await submit(prepare, productTitle);
   }
 
   return {

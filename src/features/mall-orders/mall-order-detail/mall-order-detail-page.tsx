@@ -19,7 +19,7 @@ export function MallOrderDetailPage() {
     <OrderDetailFrame {...frame}>
       {detail && (
         <>
-          <OrderScrollView onRefresh={refresh}>
+          <OrderScrollView gap={8} onRefresh={refresh}>
             <OrderSections detail={detail} />
           </OrderScrollView>
           {/* Once the order has gone on, what an open dialog asks doesn't hold any more. */}

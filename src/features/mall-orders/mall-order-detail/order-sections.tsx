@@ -8,6 +8,7 @@ import {
   STATUS_LABEL,
   shouldShowMallLogistics,
 } from '@/features/mall-orders/order-status';
+import { SUBMITTED_TEXT } from '@/features/mall-orders/pay-mall-order';
 import { useCopyText } from '@/features/mall-orders/use-copy-text';
 import { DELIVERY, type MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
@@ -25,10 +26,16 @@ const STATUS_COLORS: Partial<Record<number, string>> = {
   60: '#A05D36',
 };
 
-export function OrderSections({ detail }: { detail: MallOrderDetail }) {
+interface OrderSectionsProps {
+  detail: MallOrderDetail;
+  /** It was paid, though its status doesn't tell yet. */
+  awaitsNotice: boolean;
+}
+
+export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
   const { status, voucher, logistics, afterSale } = detail;
   const { copy, isCopied } = useCopyText();
-  const isUnpaid = status === ORDER_STATUS.PENDING_PAYMENT;
+  const isPayable = status === ORDER_STATUS.PENDING_PAYMENT && !awaitsNotice;
   const isCancelled = status === ORDER_STATUS.CANCELLED;
 
   return (
@@ -36,11 +43,12 @@ export function OrderSections({ detail }: { detail: MallOrderDetail }) {
       <StatusCard
         color={STATUS_COLORS[status] ?? commerce.textSecondary}
         hint={
+          (awaitsNotice && SUBMITTED_TEXT) ||
           (isCancelled && detail.cancelReason) ||
           STATUS_HEADER[status]?.subtitle ||
           '订单状态已更新'
         }
-        payExpireAt={isUnpaid ? detail.payExpireAt : undefined}
+        payExpireAt={isPayable ? detail.payExpireAt : undefined}
         title={detail.statusText || STATUS_LABEL[status] || ''}
       />
       <OrderSection style={styles.apart} title="商品信息">
@@ -50,7 +58,7 @@ export function OrderSections({ detail }: { detail: MallOrderDetail }) {
       {voucher && (
         <OrderSection style={styles.voucher} title="核销凭证">
           <Text style={pageText.footnote}>{voucher.statusText}</Text>
-          <Text selectable style={styles.code}>
+          <Text selectable style={[styles.code, voucher.status > 1 && styles.spentCode]}>
             {voucher.voucherCode}
           </Text>
           {[detail.usageRule, detail.refundRule].map(
@@ -164,6 +172,7 @@ const styles = StyleSheet.create({
     letterSpacing: 2,
     textAlign: 'center',
   },
+  spentCode: { color: commerce.textMuted },
   rule: { ...pageText.footnote, fontSize: 11, lineHeight: 16, textAlign: 'center' },
   total: {
     flexDirection: 'row',

@@ -2,12 +2,12 @@ import type { Course } from '../../../world/goods/goods';
 import type { Lesson } from '../../../world/goods/looks';
 import { DRONE_SCENES } from '../../drone-scenes';
 import { inkOn, mix } from '../colors';
-import { INK, type Make, WHITE } from '../parts/details';
+import { bend, type Make, WHITE } from '../parts/details';
 import { drawThing } from '../parts/draw-thing';
-import { box, move, rod, type Thing, tube, turn } from '../parts/solids';
+import { box, move, rise, rod, roundedCorners, type Thing, tube, turn } from '../parts/solids';
 import { drawInStudio, makeOf } from '../show-thing';
 import { frame, STUDIO, type View } from '../studio';
-import { print } from '../type-setting';
+import { breakLines, print } from '../type-setting';
 import * as lessons from './lessons';
 
 interface Kind {
@@ -38,35 +38,51 @@ export function drawCourse(course: Course, view: View): string {
   if (view === 3) return frame(view, drawKit(course, make));
   const thing = build(make);
   if (view === 4) return frame(view, place ? drawOnField(thing, place) : drawInClass(thing));
+  if (view === 2) {
+    const near = drawThing(thing, { side: -10, above: above + 12 }, [24, 12, 432, 336]);
+    return frame(view, STUDIO + near);
+  }
   return frame(view, drawInStudio({ thing, above }, view));
 }
 
 /** What the students get. */
-function drawKit({ title, store }: Course, { color, label }: Make) {
-  const cover = `<path fill="${mix(color, '#FFFFFF', 0.8)}" d="M-44-40h88v46h-88z"/>${print(title.split(' ')[0], -12, 15, 80, '#1C1D20')}${print('教材', 34, 16, 60, inkOn(color))}`;
-  const book = box([104, 15, 138], color, { top: cover }, 2);
-  const card = `<path fill="${color}" d="M-36-24h72v14h-72z"/>${print(store.name, -13, 9, 66, inkOn(color))}<circle cx="-20" cy="6" r="9" fill="#8C949F"/>${print('学员证', 7, 13, 40, '#1C1D20', 14)}${print(label, 20, 10, 40, '#5F636A', 14)}`;
-  const kit: Thing = [
-    ...move(box([108, 15, 142], WHITE, {}, 2), -60, 0, -10),
-    ...move(turn(book, 'y', 7), -60, 15, -10),
-    ...move(rod(44, 14, color, 0.96), 74, 0, -40),
-    ...move(rod(42, 16, color, 0.8), 74, 14, -40),
-    ...move(rod(33, 9, color, 0.5), 74, 30, -40),
-    ...move(rod(5, 4, WHITE), 74, 39, -40),
-    ...move(box([62, 5, 48], mix(color, '#15161A', 0.25), {}, 2), 74, 0, 14),
-    ...tube(
-      [
-        [34, 4, 66],
-        [14, 3, 30],
-        [44, 3, 38],
-        [46, 4, 66],
-      ],
-      5,
-      INK,
+function drawKit({ title, store }: Course, { color }: Make) {
+  const lines = breakLines(title.split(' ')[0], 6);
+  const name = lines.map((line, row) =>
+    print(line, row * 17 - 17 - lines.length * 6, 15, 84, '#1C1D20'),
+  );
+  const cover = `<path fill="#FBF8F1" d="M-46-50h92v54h-92z"/>${name.join('')}${print('讲义', 38, 20, 60, inkOn(color))}`;
+  const card = `<path fill="${color}" d="M-42-30h84v18h-84z"/>${print(store.name, -17, 10, 76, inkOn(color))}<g fill="#8C949F"><circle cx="-24" cy="0" r="7"/><path d="M-36 22q2-14 12-14t12 14z"/></g>${print('学员证', 8, 14, 48, '#1C1D20', 16)}<path stroke="#B9B5AC" stroke-width="3" d="M-6 18h44"/>`;
+  const dark = mix(color, '#15161A', 0.2);
+  const cap: Thing = [
+    ...move(rise(roundedCorners(78, 84, 32), 5, dark), 0, 0, 34),
+    ...rod(46, 16, color, 0.97),
+    ...move(rod(44.6, 12, color, 0.88), 0, 16),
+    ...move(rod(39.3, 9, color, 0.76), 0, 28),
+    ...move(rod(29.8, 5, color, 0.6), 0, 37),
+    ...move(rod(5, 3, dark), 0, 42),
+    ...move(
+      box(
+        [34, 20, 2],
+        '#F8F4EC',
+        {
+          front: `<g fill="none" stroke="${dark}" stroke-width="3"><path d="M-7-5L7 5M7-5L-7 5"/></g>`,
+        },
+        6,
+      ),
+      0,
+      10,
+      45,
     ),
-    ...move(turn(box([76, 4, 54], '#FBF8F1', { top: card }, 2), 'y', -8), 44, 2, 92),
   ];
-  return STUDIO + drawThing(kit, { side: 12, above: 44 }, [60, 40, 360, 280]);
+  const kit: Thing = [
+    ...move(box([108, 13, 142], WHITE, {}, 2), -66, 0, -10),
+    ...move(turn(box([104, 15, 138], color, { top: cover }, 2), 'y', 7), -66, 13, -10),
+    ...move(turn(cap, 'y', 16), 62, 0, -44),
+    ...tube(bend([40, 3, 64], [-30, 3, 20], [22, 3, 92]), 5, dark),
+    ...move(turn(box([88, 4, 64], '#FBF8F1', { top: card }, 2), 'y', -8), 66, 0, 84),
+  ];
+  return STUDIO + drawThing(kit, { side: 12, above: 44 }, [60, 30, 360, 296]);
 }
 
 const drawOnField = (thing: Thing, place: keyof typeof DRONE_SCENES) =>

@@ -73,12 +73,12 @@ const clipboard = (art: string, color: string): Thing =>
 export function buildExam({ color, form }: Make): Thing {
   const answers = ROWS.map((row) => {
     const marks = [0, 1, 2, 3].map((place) => {
-      const isChosen = (row * (form + 2) + form) % 4 === place;
+      const isChosen = (row * row * (form + 1) + row + form) % 4 === place;
       return `<circle cx="${place * 17 - 12}" cy="${row * 17 - 30}" r="5.500" fill="${isChosen ? '#2E333D' : 'none'}" stroke="#8C949F" stroke-width="1.500"/>`;
     });
     return `${marks.join('')}<path fill="${color}" d="M-38 ${row * 17 - 33}h12v6h-12z"/>`;
   });
-  const face = `<circle r="32" fill="#FBF8F1"/><g stroke="#2E333D" stroke-linecap="round"><path stroke-width="3" d="M0-27v4M27 0h-4M0 27v-4M-27 0h4"/><path stroke-width="4" d="M0 0V-17M0 0l13 7"/></g>`;
+  const beside = [buildClock(color), buildBooks(color), scale(buildCopter(color), 0.7)][form];
   return [
     ...move(
       clipboard(print('理论考试', -46, 15, 80, '#1C1D20') + answers.join(''), color),
@@ -86,22 +86,46 @@ export function buildExam({ color, form }: Make): Thing {
       0,
       -20,
     ),
-    ...both((side) => [
-      ...tube(
-        [
-          [66 + side * 14, 12, 24],
-          [66 + side * 24, 2, 24],
-        ],
-        7,
-        INK,
-      ),
-      ...move(turn(rod(13, 9, STEEL, 0.6), 'z', side * -32), 66 + side * 24, 76, 24),
-    ]),
-    ...move(lying('ahead', 39, 24, color, face), 66, 46, 24),
+    ...move(beside, 66, 0, 24),
     ...turn(move(lying('right', 4.5, 96, '#E0AE3A'), -20, 5, 78), 'y', 6),
     ...turn(move(lying('right', 4.5, 14, '#E8D3B0', '', 0.2), 35, 5, 78), 'y', 6),
   ];
 }
+
+function buildClock(color: string): Thing {
+  const face = `<circle r="32" fill="#FBF8F1"/><g stroke="#2E333D" stroke-linecap="round"><path stroke-width="3" d="M0-27v4M27 0h-4M0 27v-4M-27 0h4"/><path stroke-width="4" d="M0 0V-17M0 0l13 7"/></g>`;
+  return [
+    ...both((side) => [
+      ...tube(
+        [
+          [side * 14, 12, 0],
+          [side * 24, 2, 0],
+        ],
+        7,
+        INK,
+      ),
+      ...move(turn(rod(13, 9, STEEL, 0.6), 'z', side * -32), side * 24, 76),
+    ]),
+    ...move(lying('ahead', 39, 24, color, face), 0, 46),
+  ];
+}
+
+/** With a mug on them, for a long evening. */
+const buildBooks = (color: string): Thing => [
+  ...[color, WHITE, '#D8682B', '#E0AE3A'].flatMap((cover, index) =>
+    move(
+      turn(
+        box([84, 14, 62], cover, { front: '<path fill="#F8F4EC" d="M-38-3h76v7h-76z"/>' }, 2),
+        'y',
+        index * 9 - 14,
+      ),
+      0,
+      index * 14,
+    ),
+  ),
+  ...move(rod(15, 30, color, 1.08, '<circle r="13" fill="#5B3A22"/>'), 6, 56),
+  ...move(turn(ring(9, 5, color), 'x', 90), 26, 71),
+];
 
 export function buildCertificate({ color }: Make): Thing {
   const art = `<path fill="#FBF8F1" d="M-84-56H84V56H-84z"/><path fill="none" stroke="${color}" stroke-width="5" d="M-77-49H77V49H-77z"/>${print('操控员执照', -22, 22, 120, '#1C1D20')}
@@ -168,9 +192,9 @@ export const buildPlane = ({ color }: Make): Thing => [
       INK,
     ),
   ]),
-  ...move(lying('ahead', 17, 100, '#F0EEE8'), 0, 32, 0),
-  ...move(lying('ahead', 17, 34, color, '', 0.35), 0, 32, 67),
-  ...move(lying('ahead', 12, 30, '#F0EEE8', '', 1.4), 0, 32, -65),
+  ...move(lying('ahead', 17, 100, color), 0, 32, 0),
+  ...move(lying('ahead', 17, 34, INK, '', 0.4), 0, 32, 67),
+  ...move(lying('ahead', 10, 34, color, '', 1.7), 0, 32, -67),
   ...move(
     box(
       [230, 6, 36],

@@ -304,7 +304,7 @@ export function buildGloves({ color }: Make): Thing {
 const BUGS = [-30, 22, -8, 34, -22, 10, 28, -34]
   .map(
     (x, index) =>
-      `<g transform="translate(${x} ${index * 13 - 46}) rotate(${index * 47})"><ellipse rx="2.500" ry="4" fill="#3A2A1C"/><path stroke="#3A2A1C" d="M-5-3l10 6M-5 3l10-6"/></g>`,
+      `<g transform="translate(${x} ${index * 13 - 46}) rotate(${index * 47})"><ellipse rx="2.5" ry="4" fill="#3A2A1C"/><path stroke="#3A2A1C" d="M-5-3l10 6M-5 3l10-6"/></g>`,
   )
   .join('');
 
@@ -312,7 +312,7 @@ const BUGS = [-30, 22, -8, 34, -22, 10, 28, -34]
 export function buildBoards(make: Make): Thing {
   const color = mix(make.color, '#FFE14A', 0.5);
   const lines =
-    '<path stroke="#0B0D12" stroke-opacity=".14" stroke-width="1.500" d="M-48-36h96M-48-12h96M-48 12h96M-48 36h96M-24-60V60M0-60V60M24-60V60"/>';
+    '<path stroke="#0B0D12" stroke-opacity=".14" stroke-width="1.5" d="M-48-36h96M-48-12h96M-48 12h96M-48 36h96M-24-60V60M0-60V60M24-60V60"/>';
   const board = `<path fill="${color}" d="M-61-75h122v150h-122z"/><g transform="scale(1.25 1.2)">${lines}${BUGS}</g>`;
   return [
     ...move(rod(4, 214, '#B98A58'), -20, 0, -6),
@@ -364,7 +364,7 @@ export const buildTrap = ({ color }: Make): Thing => [
 
 /** The eggs stick to small cards, which hang in the leaves. */
 export function buildEggCards({ color }: Make): Thing {
-  const art = `<path fill="#F8F4EC" d="M-20-12h40v32h-40z"/><g fill="#5B4330">${repeat(35, (index) => `<circle cx="${(index % 7) * 5 - 15}" cy="${Math.floor(index / 7) * 5.6 - 7}" r="1.700"/>`)}</g><circle cy="-25" r="4" fill="#5B4330"/>`;
+  const art = `<path fill="#F8F4EC" d="M-20-12h40v32h-40z"/><g fill="#5B4330">${repeat(35, (index) => `<circle cx="${(index % 7) * 5 - 15}" cy="${Math.floor(index / 7) * 5.6 - 7}" r="1.7"/>`)}</g><circle cy="-25" r="4" fill="#5B4330"/>`;
   const card = box([50, 68, 2], color, { front: art, back: art }, 4);
   const leaf = (x: number, side: 1 | -1): Thing =>
     move(
@@ -423,7 +423,7 @@ export const buildLamp = ({ color }: Make): Thing => [
         [116, 5, 76],
         '#2E4460',
         {
-          top: `<path stroke="#9DB4CC" stroke-width="1.500" d="M-58-19h116M-58 0h116M-58 19h116M-29-38v76M0-38v76M29-38v76"/>`,
+          top: `<path stroke="#9DB4CC" stroke-width="1.5" d="M-58-19h116M-58 0h116M-58 19h116M-29-38v76M0-38v76M29-38v76"/>`,
         },
         1,
       ),

@@ -170,7 +170,7 @@ export function buildSack(make: Labelled): Thing {
     form === 1
       ? ''
       : `<path fill="${color}" d="M${-width * 0.42}-${height / 2}h${width * 0.84}v${height}h-${width * 0.84}z"/>`;
-  const seam = `<path stroke="#B03A2E" stroke-width="2.500" stroke-dasharray="6 4" d="M${-width * 0.45} 0h${width * 0.9}"/>`;
+  const seam = `<path stroke="#B03A2E" stroke-width="2.5" stroke-dasharray="6 4" d="M${-width * 0.45} 0h${width * 0.9}"/>`;
   const standing = [
     ...body([width * 0.92, 18, depth * 0.84], 20, cloth, '', 1.12),
     ...move(
@@ -249,7 +249,7 @@ export const buildJugs = ({ color }: Make): Thing =>
       [23, 50, 2, 62],
     ] as const
   ).flatMap(([radius, height, x, z]) => {
-    const marks = `<path stroke="${color}" stroke-width="2.500" d="${repeat(5, (row) => `M${-radius * 0.3} ${height * (0.3 - row * 0.15)}h${row % 2 ? 10 : 18}`)}"/>`;
+    const marks = `<path stroke="${color}" stroke-width="2.5" d="${repeat(5, (row) => `M${-radius * 0.3} ${height * (0.3 - row * 0.15)}h${row % 2 ? 10 : 18}`)}"/>`;
     const jug: Thing = [
       ...rod(
         radius * 0.82,

@@ -20,8 +20,8 @@ interface RecordOptions {
   about?: Subject;
   /** For failures that bring no words of their own. */
   failureText?: string;
-  /** A toast says why a `refresh` failed. */
-  tellsFailure?: boolean;
+  /** A toast with this title says why a `refresh` failed. */
+  refreshFailure?: string;
 }
 
 /**
@@ -42,15 +42,15 @@ export function useRecord<Data>(
   }, [record]);
   useCatchUp(about, record.catchUp);
 
-  const { refresh, reload, change } = record;
-  return { ...view, refresh, reload, change };
+  const { refresh, reload, change, catchUp } = record;
+  return { ...view, refresh, reload, change, catchUp };
 }
 
 const WAITING = { loading: true };
 
 function createRecord<Data>(
   fetchData: FetchData<Data>,
-  { failureText = '加载失败', tellsFailure }: Omit<RecordOptions, 'about'>,
+  { failureText = '加载失败', refreshFailure }: Omit<RecordOptions, 'about'>,
 ) {
   let view: RecordView<Data> = WAITING;
   /** Gone once another record is shown. */
@@ -67,7 +67,7 @@ function createRecord<Data>(
     redraw?.();
   }
 
-  async function load(silent: boolean, tells?: boolean): Promise<boolean> {
+  async function load(silent: boolean, failureTitle?: string): Promise<boolean> {
     started += 1;
     const number = started;
     if (!silent) show(WAITING, number);
@@ -78,7 +78,7 @@ function createRecord<Data>(
       const text = getErrorText(error, failureText);
       if (!silent) show({ loading: false, error: text }, number);
       if (number < shown || !redraw) return true;
-      if (tells) toast.error('刷新失败', text);
+      if (failureTitle) toast.error(failureTitle, text);
       return false;
     }
   }
@@ -95,10 +95,13 @@ function createRecord<Data>(
      * Keeps what is shown until the answer is there, and when none comes. Completes with `false` when
      * it failed, unless something later shows by then.
      */
-    refresh: () => load(true, tellsFailure),
+    refresh: () => load(true, refreshFailure),
     /** Shows the waiting, and then the outcome. */
     reload: () => load(false),
-    /** After a change on the server. What this record itself has sent shows already. */
+    /**
+     * After a change on the server, of which nobody is to hear when it can't be loaded. What this record
+     * itself has sent shows already.
+     */
     catchUp: async () => changes.areSending || load(true),
     /**
      * Shows at once what was changed on the server, such as a row that was deleted, or what `call` is

@@ -1,8 +1,13 @@
-import { type AppRole, getCurrentRole, getRoleStorage } from '@/core/storage';
+import {
+  type AppRole,
+  getCurrentRole,
+  getRoleStorage,
+  getRoleUserId,
+  USER_INFO_KEY,
+} from '@/core/storage';
 import type { UserInfo } from '@/services/api/login-answers';
 import { type ImInfo, ROLE_IM_INFO_KEY } from '@/services/im-login';
 
-export const USER_INFO_KEY = 'auth/user_info';
 export const API_ROLE_KEY = 'auth/api_role';
 
 export const getActiveRole = getCurrentRole;
@@ -24,6 +29,6 @@ export const getCurrentApiRole = () => getRoleApiRole(getCurrentRole());
 
 /** Whether the role's stored record names somebody else than this person. */
 export function belongsToAnother(role: AppRole, userId: string | undefined): boolean {
-  const owner = getRoleUserInfo(role)?.userId;
+  const owner = getRoleUserId(role);
   return Boolean(owner) && owner !== userId;
 }

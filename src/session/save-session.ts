@@ -5,11 +5,12 @@ import {
   getRoleStorage,
   isRoleLoggedIn,
   startSessionEpoch,
+  USER_INFO_KEY,
 } from '@/core/storage';
 import type { LoginResult, RefreshTokenResult, UserInfo } from '@/services/api/login-answers';
 import { persistImInfo, ROLE_IM_INFO_KEY } from '@/services/im-login';
 import { bindPushFor } from './push-identity';
-import { API_ROLE_KEY, belongsToAnother, USER_INFO_KEY } from './role-records';
+import { API_ROLE_KEY, belongsToAnother } from './role-records';
 
 export function saveRoleSession(role: AppRole, login: LoginResult): void {
   const storage = getRoleStorage(role);

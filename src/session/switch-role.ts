@@ -6,10 +6,11 @@ import {
   getSessionEpoch,
   isRoleLoggedIn,
   setCurrentRole,
+  USER_INFO_KEY,
 } from '@/core/storage';
 import { ROLE_IM_INFO_KEY, reloginIMAfterRoleSwitch } from '@/services/im-login';
 import { refreshRoleTokens, runningRefreshEnded } from './refresh-tokens';
-import { belongsToAnother, getRoleUserInfo, USER_INFO_KEY } from './role-records';
+import { belongsToAnother, getRoleUserInfo } from './role-records';
 
 /**
  * Makes the role current, with new tokens where the server gives them. The current role stays when

@@ -11,7 +11,7 @@ export {
   setWindowRole,
 } from './app-role';
 export { isPrivacyConsented, resetPrivacyConsent, setPrivacyConsented } from './privacy-consent';
-export { isRoleLoggedIn } from './role-login';
+export { getRoleUserId, isRoleLoggedIn } from './role-login';
 export {
   createRoleStorage,
   getRoleStorage,
@@ -23,4 +23,5 @@ export {
   getStorageKey,
   getTokenKeys,
   ROLE_STORAGE_PREFIX,
+  USER_INFO_KEY,
 } from './storage-keys';

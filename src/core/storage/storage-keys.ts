@@ -13,6 +13,9 @@ const TOKEN_KEYS = {
 /** Under the role's prefix: when its access token expires, in milliseconds since the epoch. */
 export const ACCESS_EXPIRES_AT_KEY = 'auth/access_expires_at';
 
+/** Under the role's prefix: the record of the person who is logged in. */
+export const USER_INFO_KEY = 'auth/user_info';
+
 export function getStorageKey(role: AppRole, key: string): string {
   return ROLE_STORAGE_PREFIX[role] + key;
 }

@@ -1,8 +1,7 @@
 import { render } from '@testing-library/react';
-import { getRoleStorage } from '@/core/storage';
+import { getRoleStorage, USER_INFO_KEY } from '@/core/storage';
 import { startWindowAnew } from '@/platform/other-windows';
 import { clearRoleSession } from '@/session';
-import { USER_INFO_KEY } from '@/session/role-records';
 import { RoleScreens } from './role-screens';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));

@@ -3,10 +3,6 @@ import { router, Stack } from 'expo-router';
 import { Text } from 'react-native';
 import { noteChange } from '@/core/changes';
 import { type AppRole, setCurrentRole } from '@/core/storage';
-import {
-  holdUntilNotice,
-  releaseBill,
-} from '@/features/order-fulfilment/user-order/bills/payment-holds';
 import { AlertHost } from '@/platform/alert';
 import { trackEventData } from '@/services/analytics';
 import {
@@ -15,6 +11,7 @@ import {
   type OrderListItem,
 } from '@/services/api/drone-order';
 import { fetchPilotOrderListPage, startPilotWork } from '@/services/api/pilot-order';
+import { holdUntilNotice, releasePayment } from '@/services/pay';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
@@ -103,11 +100,12 @@ test('a payment that arrives after its order was left shows in the list', async 
   fetchUserPage.mockResolvedValueOnce(page({ orderId: '1', actionType: 'evaluation' }));
   await openOrders('user');
   expect(isShown('去支付')).toBe(true);
-  holdUntilNotice('7');
+  const bill = { bizType: 1, bizId: '7' };
+  holdUntilNotice(bill);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect([isShown('去支付'), isShown('去评价')]).toEqual([false, true]);
   expect(fetchUserPage).toHaveBeenCalledTimes(2);
-  releaseBill('7');
+  releasePayment(bill);
   jest.useRealTimers();
 });
 

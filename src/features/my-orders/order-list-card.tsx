@@ -5,11 +5,11 @@ import type { OrderListItem } from '@/services/api/drone-order';
 import { joinSpoken } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { orderImages } from '@/ui/images/order';
+import { OrderActionButton } from '@/ui/order-page/order-action-button';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
-import { OrderActionButton } from './order-action-button';
 
 interface OrderListCardProps {
   item: OrderListItem;

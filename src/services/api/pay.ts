@@ -1,4 +1,5 @@
-import { userRequest } from '@/core/http';
+import { request, userRequest } from '@/core/http';
+import type { AppRole } from '@/core/storage';
 import { toWechatSdkParams } from '@/services/pay/sdk-params';
 import type { PayRequest } from '@/services/pay/types';
 import { asSent, type Fields, optional, recordOf, toFields, toText } from './fields';
@@ -32,11 +33,15 @@ const toPrepayResult = recordOf({
 
 export type PrepayResult = ReturnType<typeof toPrepayResult>;
 
-export async function createPayCenterOrder(data: PayCenterOrderRequest): Promise<PayCenterOrder> {
-  const answer = await userRequest('/api/v1/payCenter/prepay', {
+export async function createPayCenterOrder(
+  data: PayCenterOrderRequest,
+  role: AppRole = 'user',
+): Promise<PayCenterOrder> {
+  const answer = await request('/api/v1/payCenter/prepay', {
     method: 'POST',
     data,
     loadingText: '创建支付单中...',
+    role,
   });
   return toPayCenterOrder(answer);
 }

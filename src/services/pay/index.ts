@@ -26,12 +26,21 @@ export {
   WECHAT_UNIVERSAL_LINK,
 } from './pay-settings';
 export {
+  getPaymentHold,
+  holdUntilNotice,
+  holdWhilePaying,
+  type Payable,
+  releasePayment,
+  tellPaymentHold,
+  usePaymentHolds,
+} from './payment-holds';
+export {
   extractAlipayOrderInfo,
   normalizePayCenterPayload,
   toAlipaySdkParams,
   toWechatSdkParams,
 } from './sdk-params';
-export { failIfRefused, settlePayment } from './settle-payment';
+export { failIfRefused, type PaymentEnd, settlePayment } from './settle-payment';
 export type {
   AlipayPayParams,
   PayChannel,

@@ -1,3 +1,4 @@
+import { type AppRole, getCurrentRole, getRoleUserId, isRoleLoggedIn } from '@/core/storage';
 import { toast } from '@/core/toast';
 import { createPayCenterOrder } from '@/services/api/pay';
 import { pay } from './pay';
@@ -28,19 +29,27 @@ export async function payCenterApp(params: PayCenterAppParams): Promise<PayResul
   }
   const isWechat = channel === 'wechat';
   const { payload, outTradeNo } = await tellWhileStarting(
-    createPayCenterOrder({
-      userId,
-      bizType,
-      bizId,
-      channel: isWechat ? 'wx' : 'ali',
-      payType: 'app',
-      amount,
-      subject,
-      clientIp,
-    }),
+    createPayCenterOrder(
+      {
+        userId,
+        bizType,
+        bizId,
+        channel: isWechat ? 'wx' : 'ali',
+        payType: 'app',
+        amount,
+        subject,
+        clientIp,
+      },
+      pickRole(userId),
+    ),
   );
   const sdkParams = isWechat ? toWechatSdkParams(payload) : toAlipaySdkParams(payload);
   return pay({ orderId: bizId, channel, sdkParams, payOrderId: outTradeNo });
+}
+
+/** People pay as users, unless they are logged in as pilots only or somebody else is the user here. */
+function pickRole(userId: string): AppRole {
+  return isRoleLoggedIn('user') && getRoleUserId('user') === userId ? 'user' : getCurrentRole();
 }
 
 export const STARTING_PAYMENT_TEXT = '正在发起支付，请稍候';

@@ -44,7 +44,11 @@ function startRun({ settings = {}, kits = {} } = {}) {
     alipayKit: alipay,
     ...kits,
   }));
-  jest.doMock('@/core/http', () => ({ ...jest.requireActual('@/core/http'), userRequest }));
+  jest.doMock('@/core/http', () => ({
+    ...jest.requireActual('@/core/http'),
+    request: userRequest,
+    userRequest,
+  }));
   Object.assign(require('@/core/settings').settings, settings);
   facade = require('@/services/pay');
 }
@@ -87,9 +91,30 @@ test('Alipay gets the order string of the payload, unchanged, and its result is 
     method: 'POST',
     data: { ...BILL, channel: 'ali', payType: 'app' },
     loadingText: '创建支付单中...',
+    role: 'user',
   });
   expect(alipay.pay.mock.calls).toEqual([[ORDER_STRING]]);
 });
+
+test.each([
+  ['pilot', {}, 'pilot'],
+  ['pilot', { user: '1' }, 'user'],
+  ['pilot', { user: '2' }, 'pilot'],
+  ['user', { user: '1', pilot: '1' }, 'user'],
+] as const)(
+  'a %s pays as the person whose logins are %j: as a %s',
+  async (role, logins, sender) => {
+    const { getRoleStorage, setCurrentRole, USER_INFO_KEY } = require('@/core/storage');
+    setCurrentRole(role);
+    for (const [owner, userId] of Object.entries(logins)) {
+      getRoleStorage(owner).setSession({ token: 't' });
+      getRoleStorage(owner).setJSON(USER_INFO_KEY, { userId });
+    }
+    userRequest.mockResolvedValue({ payload: ORDER_STRING });
+    await facade.payCenterApp(BILL);
+    expect(userRequest.mock.lastCall[1].role).toBe(sender);
+  },
+);
 
 test('a payment that is slow to begin says so, until the payment app opens', async () => {
   jest.useFakeTimers();
@@ -260,16 +285,24 @@ test('a build for ready parameters never asks the backend for them', async () =>
 test('a paying screen learns one of three ends', async () => {
   const { PayError, settlePayment } = facade;
   const { ApiError } = require('@/core/http');
-  const failed = (message: string) => ({ kind: 'failed', message });
-  await expect(settlePayment(payAlipay())).resolves.toEqual({ kind: 'submitted' });
-  await expect(settlePayment(payWechat())).resolves.toEqual({ kind: 'submitted' });
+  const failed = (message: string, code?: string) => ({ kind: 'failed', message, code });
+  await expect(settlePayment(payAlipay())).resolves.toEqual({
+    kind: 'submitted',
+    status: 'success',
+  });
+  await expect(settlePayment(payWechat())).resolves.toEqual({
+    kind: 'submitted',
+    status: 'unknown',
+  });
   wechat.pay.mockResolvedValue(false);
-  await expect(settlePayment(payWechat())).resolves.toEqual(failed('唤起微信支付失败'));
+  await expect(settlePayment(payWechat())).resolves.toEqual(
+    failed('唤起微信支付失败', 'PAY_FAILED'),
+  );
 
   for (const [error, end] of [
     [new PayError('USER_CANCEL', '用户取消支付'), { kind: 'cancelled' }],
-    [new PayError('PAY_FAILED', '余额不足'), failed('余额不足')],
-    [new PayError('PAY_FAILED', ''), failed('支付失败')],
+    [new PayError('PAY_FAILED', '余额不足'), failed('余额不足', 'PAY_FAILED')],
+    [new PayError('PAY_FAILED', ''), failed('支付失败', 'PAY_FAILED')],
     [new ApiError(500, '账单已支付'), failed('账单已支付')],
     [
       new Error('无法从 payload 中提取支付宝 orderString'),

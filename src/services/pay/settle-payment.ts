@@ -2,7 +2,12 @@ import { getErrorMessage } from '@/core/http';
 import { isPayError, PayError } from './pay-error';
 import type { PayResult } from './types';
 
-type PaymentEnd = { kind: 'submitted' | 'cancelled' } | { kind: 'failed'; message: string };
+export type PaymentEnd =
+  /** Only after "success" the money has left for sure. */
+  | { kind: 'submitted'; status: PayResult['status'] }
+  | { kind: 'cancelled' }
+  /** The code is that of a `PayError`. */
+  | { kind: 'failed'; message: string; code?: PayError['code'] };
 
 /** WeChat's refusal comes as a result; for whoever pays it is a failure like every other. */
 export async function failIfRefused(payment: Promise<PayResult>): Promise<PayResult> {
@@ -17,10 +22,11 @@ export async function failIfRefused(payment: Promise<PayResult>): Promise<PayRes
  */
 export async function settlePayment(payment: Promise<PayResult>): Promise<PaymentEnd> {
   try {
-    await failIfRefused(payment);
-    return { kind: 'submitted' };
+    const { status } = await failIfRefused(payment);
+    return { kind: 'submitted', status };
   } catch (error) {
-    if (isPayError(error) && error.code === 'USER_CANCEL') return { kind: 'cancelled' };
-    return { kind: 'failed', message: getErrorMessage(error, '支付失败') };
+    const code = isPayError(error) ? error.code : undefined;
+    if (code === 'USER_CANCEL') return { kind: 'cancelled' };
+    return { kind: 'failed', message: getErrorMessage(error, '支付失败'), code };
   }
 }

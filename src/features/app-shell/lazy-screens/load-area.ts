@@ -12,6 +12,7 @@ const AREAS = {
   exam: () => import('./areas/exam'),
   home: () => import('./areas/home'),
   mall: () => import('./areas/mall'),
+  'mall-orders': () => import('./areas/mall-orders'),
   'my-orders': () => import('./areas/my-orders'),
   news: () => import('./areas/news'),
   'order-code': () => import('./areas/order-code'),

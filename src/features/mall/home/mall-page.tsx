@@ -26,7 +26,7 @@ export function MallPage() {
   const { data, loading, error, reload, refresh } = useRecord(
     async () => toBrands(await fetchBrandList()),
     [],
-    { failureText: '品牌加载失败，请稍后重试', tellsFailure: true },
+    { failureText: '品牌加载失败，请稍后重试', refreshFailure: '刷新失败' },
   );
   const { hotBrands = [], rows = [] } = data ?? {};
   const openBrand = useOpenBrand('brand_list');

@@ -11,7 +11,7 @@ export function SparePartDetailPage() {
   const productId = toIdString(useRouteParams<'/mall/spare-part-detail'>().productId);
   const part = useRecord(() => fetchProduct(fetchSparePartDetail, productId), [productId], {
     failureText: '商品详情加载失败',
-    tellsFailure: true,
+    refreshFailure: '刷新失败',
   });
   return (
     <BarPage title="商品详情">

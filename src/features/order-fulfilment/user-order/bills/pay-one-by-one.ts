@@ -1,15 +1,17 @@
 import { noteChange } from '@/core/changes';
 import type { OrderStage } from '@/services/api/drone-order';
 import {
-  PAY_CENTER_BIZ_TYPE_DRONE_ORDER,
+  holdUntilNotice,
+  holdWhilePaying,
   type PayChannel,
   payCenterApp,
+  releasePayment,
   settlePayment,
   tellWhileStarting,
 } from '@/services/pay';
 import { userModel } from '@/session';
 import type { BillCheck } from './check-bills';
-import { holdUntilNotice, holdWhilePaying, releaseBill } from './payment-holds';
+import { toPayable } from './payment-holds';
 
 /** In fen. */
 export type PayableBill = OrderStage & { amount: number };
@@ -29,11 +31,11 @@ export async function payOneByOne(
   channel: PayChannel,
   check: BillCheck,
 ): Promise<Payments> {
-  for (const { stageId } of bills) holdWhilePaying(stageId);
+  for (const bill of bills) holdWhilePaying(toPayable(bill));
   const payments = await payUntilStopped(bills, channel, check);
-  bills.forEach(({ stageId }, index) => {
-    if (payments.ends[index]?.kind === 'submitted') holdUntilNotice(stageId);
-    else releaseBill(stageId);
+  bills.forEach((bill, index) => {
+    if (payments.ends[index]?.kind === 'submitted') holdUntilNotice(toPayable(bill));
+    else releasePayment(toPayable(bill));
   });
   if (payments.ends.some(({ kind }) => kind === 'submitted')) noteChange('orders');
   return payments;
@@ -46,16 +48,15 @@ async function payUntilStopped(
 ): Promise<Payments> {
   const { userId } = userModel;
   const ends: Payments['ends'] = [];
-  for (const [index, { stageId, amount }] of bills.entries()) {
+  for (const [index, bill] of bills.entries()) {
     // Each payment takes its time, in which somebody may pay the next bill elsewhere.
     const notice = await tellWhileStarting(check(bills.slice(index)));
     if (notice !== undefined) return { ends, notice };
     const payment = payCenterApp({
+      ...toPayable(bill),
       userId,
-      bizType: PAY_CENTER_BIZ_TYPE_DRONE_ORDER,
-      bizId: stageId,
       channel,
-      amount,
+      amount: bill.amount,
       subject: '订单阶段账单',
     });
     const end = await settlePayment(payment);

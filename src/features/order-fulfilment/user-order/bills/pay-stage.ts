@@ -1,18 +1,15 @@
-import { noteChange } from '@/core/changes';
 import { toast } from '@/core/toast';
 import { isStageAbandoned } from '@/features/order-fulfilment/stage-summary';
 import { showAlert } from '@/platform/alert';
 import type { OrderStage } from '@/services/api/drone-order';
-import { type PayChannel, STARTING_PAYMENT_TEXT } from '@/services/pay';
+import { type PayChannel, tellPaymentHold } from '@/services/pay';
 import { userModel } from '@/session';
 import type { BillCheck } from './check-bills';
 import { payOneByOne } from './pay-one-by-one';
-import { getPaymentHold } from './payment-holds';
+import { toPayable } from './payment-holds';
 import { getStageId } from './stage-kinds';
 
 export const SUBMITTED_TEXT = '支付已提交，请稍后查看账单状态';
-
-const HOLD_TEXTS = { running: STARTING_PAYMENT_TEXT, submitted: SUBMITTED_TEXT };
 
 /** Asks, and then pays one bill. */
 export function confirmPayStage(stage: OrderStage, check: BillCheck) {
@@ -43,11 +40,4 @@ export async function runStagePay(
 }
 
 /** Says why a bill can't be paid just now, if it can't. */
-export function tellHold(stage: OrderStage): boolean {
-  const hold = getPaymentHold(stage);
-  if (!hold) return false;
-  toast.info(HOLD_TEXTS[hold]);
-  // The notice of the payment may have come meanwhile.
-  if (hold === 'submitted') noteChange('orders');
-  return true;
-}
+export const tellHold = (stage: OrderStage) => tellPaymentHold(toPayable(stage), SUBMITTED_TEXT);

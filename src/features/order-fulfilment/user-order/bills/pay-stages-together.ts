@@ -7,7 +7,7 @@ import { formatAmountPlainYuan } from '@/ui/formats';
 import type { BillCheck } from './check-bills';
 import { type PayableBill, payOneByOne } from './pay-one-by-one';
 import { SUBMITTED_TEXT, tellHold } from './pay-stage';
-import { getPaymentHold } from './payment-holds';
+import { getBillHold } from './payment-holds';
 import { getCombinedPayAmount, getStageId } from './stage-kinds';
 
 /** Asks, and then pays all of the bills that no other payment has taken. */
@@ -42,7 +42,7 @@ export async function runBatchStagePay(
 }
 
 function listFree(stages: OrderStage[]): OrderStage[] {
-  return stages.filter((stage) => !getPaymentHold(stage));
+  return stages.filter((stage) => !getBillHold(stage));
 }
 
 function tellNoneFree([held]: OrderStage[]) {

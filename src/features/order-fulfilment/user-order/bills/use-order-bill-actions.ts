@@ -7,7 +7,7 @@ import type { DroneOrderDetail, OrderStage } from '@/services/api/drone-order';
 import { type BillCheck, CHANGED_TEXT, checkBills } from './check-bills';
 import { confirmPayStage } from './pay-stage';
 import { confirmBatchPayStages } from './pay-stages-together';
-import { getPaymentHold, releaseSettledBills, useHeldBills } from './payment-holds';
+import { getBillHold, releaseSettledBills, useHeldBills } from './payment-holds';
 import { type ReviewAction, reviewUserStageDirect, reviewUserStagesBatch } from './review-stages';
 import { getPayableStages } from './stage-kinds';
 import { useBillDialogs } from './use-bill-dialogs';
@@ -29,7 +29,7 @@ export function useOrderBillActions({ orderId, stages = NO_STAGES, showOrder }: 
   const heldStages = useHeldBills(stages);
   const payableStages = getPayableStages(stages).filter(
     // Its button stays while a payment starts, or the one beside it would move under the finger.
-    (stage) => getPaymentHold(stage) !== 'submitted',
+    (stage) => getBillHold(stage) !== 'submitted',
   );
   useEffect(() => releaseSettledBills(stages), [stages]);
 

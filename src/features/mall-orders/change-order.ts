@@ -1,0 +1,49 @@
+import { getErrorText, isRefusal } from '@/core/http';
+import { tellFailure } from '@/core/tell-failure';
+import { toast } from '@/core/toast';
+import { openUnlessRunning, runOnceFor } from '@/hooks/run-once-for';
+import { cancelMallOrder } from '@/services/api/mall-order';
+import { tellOrderHold } from './pay-mall-order';
+
+interface ChangeTexts {
+  done: string;
+  failed: string;
+  /** What may have happened where no answer came. */
+  perhaps: string;
+}
+
+/**
+ * Asks the server to change an order, once for all screens until the outcome shows, and says how that
+ * went. Gives whether it was done, and nothing for a press that came too much.
+ */
+export const changeOrder = (
+  orderId: string,
+  send: () => Promise<void>,
+  { done, failed, perhaps }: ChangeTexts,
+) =>
+  runOnceFor(orderId, async () => {
+    try {
+      await send();
+    } catch (error) {
+      if (isRefusal(error)) toast.error(failed, getErrorText(error, '请稍后重试'));
+      else tellFailure(error, failed, `${perhaps}，请查看订单的最新状态`);
+      return false;
+    }
+    toast.success(done);
+    return true;
+  });
+
+/** Opens the question whether to cancel. An order that is being paid can't be cancelled. */
+export function askToCancel(orderId: string, open: () => void): void {
+  if (!tellOrderHold(orderId)) openUnlessRunning(orderId, open);
+}
+
+export async function cancelOrder(orderId: string): Promise<boolean | undefined> {
+  // A payment may have begun since the question was asked.
+  if (tellOrderHold(orderId)) return undefined;
+  return changeOrder(orderId, () => cancelMallOrder({ orderId }), {
+    done: '已取消订单',
+    failed: '取消失败',
+    perhaps: '订单可能已经取消',
+  });
+}

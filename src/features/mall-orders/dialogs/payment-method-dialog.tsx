@@ -1,0 +1,39 @@
+import { StyleSheet, Text } from 'react-native';
+import { AlipayRow } from '@/features/mall-orders/alipay-row';
+import { DialogCard } from '@/ui/dialog/dialog-card';
+import { DialogWindow } from '@/ui/dialog/dialog-window';
+import { formatAmountYuan } from '@/ui/formats';
+import { pageText } from '@/ui/text-styles';
+
+interface PaymentMethodDialogProps {
+  /** In fen. */
+  amount: number;
+  onClose: () => void;
+  onConfirm: () => void;
+}
+
+export function PaymentMethodDialog({ amount, onClose, onConfirm }: PaymentMethodDialogProps) {
+  return (
+    <DialogWindow label="确认支付" onClose={onClose}>
+      <DialogCard
+        primary={{ title: '确认支付', onPress: onConfirm }}
+        secondary={{ title: '取消', onPress: onClose }}
+        title="确认支付"
+      >
+        <Text style={styles.amount}>{formatAmountYuan(amount)}</Text>
+        <AlipayRow hint="当前支持的支付方式" />
+      </DialogCard>
+    </DialogWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: {
+    ...pageText.display,
+    marginBottom: 16,
+    fontSize: 30,
+    lineHeight: 38,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+});

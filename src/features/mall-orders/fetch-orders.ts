@@ -1,0 +1,36 @@
+import {
+  fetchMallOrderDetail,
+  fetchMallOrderList,
+  type MallOrderDetail,
+  type MallOrderItem,
+  type MallOrderQuery,
+} from '@/services/api/mall-order';
+import { type PageResult, toPageResult } from '@/services/api/paging';
+import { getPaymentHold, releasePayment } from '@/services/pay';
+import { ORDER_STATUS } from './order-status';
+import { toPayable } from './pay-mall-order';
+
+// Every load also tells which payments have arrived.
+
+export async function fetchOrderPage(
+  query: MallOrderQuery & { pageSize: number },
+): Promise<PageResult<MallOrderItem>> {
+  const page = await fetchMallOrderList(query);
+  releaseSettledOrders(page.list);
+  return toPageResult(page, query.pageNum, query.pageSize);
+}
+
+export async function fetchOrder(orderId: string): Promise<MallOrderDetail> {
+  const order = await fetchMallOrderDetail({ orderId });
+  releaseSettledOrders([order]);
+  return order;
+}
+
+function releaseSettledOrders(orders: MallOrderItem[]) {
+  for (const { orderId, status } of orders) {
+    const payable = toPayable(orderId);
+    if (status !== ORDER_STATUS.PENDING_PAYMENT && getPaymentHold(payable) === 'submitted') {
+      releasePayment(payable);
+    }
+  }
+}

@@ -1,0 +1,94 @@
+import Headset from 'lucide-react-native/icons/headset';
+import { StyleSheet, Text, View } from 'react-native';
+import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { commerce } from '@/ui/commerce';
+import { IconButton } from '@/ui/icon-button';
+import type { FooterAction } from '@/ui/order-page/footer-bar';
+import { PressArea } from '@/ui/press-area';
+import { pageText } from '@/ui/text-styles';
+
+interface CommerceActionFooterProps {
+  actions: FooterAction[];
+  /** The safe area below the bar. */
+  bottomInset: number;
+  /** Writes to the shop. */
+  onContact: () => void;
+}
+
+/** What can be done with an order of the mall, over the lower edge of its page. */
+export function CommerceActionFooter({
+  actions,
+  bottomInset,
+  onContact,
+}: CommerceActionFooterProps) {
+  const runOnce = useNavigationGuard();
+  const isCrowded = actions.length > 2;
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(bottomInset, LEAST_BOTTOM) }]}>
+      <IconButton
+        color={commerce.text}
+        icon={Headset}
+        label="联系客服"
+        onPress={() => runOnce(onContact)}
+        size={20}
+        style={styles.contact}
+      />
+      <View style={styles.actions}>
+        {actions.map(({ label, variant, onPress }) => (
+          <PressArea
+            key={label}
+            onPress={() => runOnce(onPress)}
+            style={[styles.button, styles[variant], isCrowded && styles.narrow]}
+          >
+            <Text
+              maxFontSizeMultiplier={isCrowded ? CROWDED_GROWTH : undefined}
+              style={[styles.label, variant === 'solid' && styles.solidLabel]}
+            >
+              {label}
+            </Text>
+          </PressArea>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const LEAST_BOTTOM = 8;
+
+/** Three buttons then stand in a row on the narrowest phones. */
+const CROWDED_GROWTH = 1.15;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    gap: 8,
+    paddingTop: 12,
+    paddingHorizontal: commerce.pagePadding,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: commerce.footerBorder,
+    backgroundColor: commerce.cardBg,
+  },
+  contact: {
+    width: 44,
+    height: 44,
+    minHeight: 44,
+    minWidth: 44,
+    borderRadius: 10,
+    backgroundColor: commerce.surfaceMuted,
+  },
+  actions: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
+  button: { height: 44, justifyContent: 'center', borderWidth: 1, borderRadius: 10 },
+  outline: { paddingHorizontal: 15, borderColor: commerce.border },
+  solid: {
+    paddingHorizontal: 17,
+    borderColor: commerce.control,
+    backgroundColor: commerce.control,
+  },
+  narrow: { paddingHorizontal: 8 },
+  label: { ...pageText.caption, color: commerce.text, fontWeight: '500' },
+  solidLabel: { color: commerce.controlText, fontWeight: '600' },
+});

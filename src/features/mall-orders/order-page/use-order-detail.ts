@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { changesShown } from '@/core/changes';
+import { ApiError } from '@/core/http';
+import { toPayable } from '@/features/mall-orders/pay-mall-order';
+import { useRecord } from '@/hooks/use-record';
+import { usePaymentHolds } from '@/services/pay';
+
+/** How often a page asks whether the notice of a payment has come. */
+const LOOK_MS = 3000;
+
+interface OrderPage<Detail> {
+  /** Of the page's address. */
+  orderId?: string;
+  fetchDetail: (orderId: string) => Promise<Detail>;
+  /** The title of the toast that tells why a pull failed. */
+  refreshFailure?: string;
+}
+
+/** The order of a page, which is also asked for while its payment waits for the notice. */
+export function useOrderDetail<Detail>({
+  orderId = '',
+  fetchDetail,
+  refreshFailure,
+}: OrderPage<Detail>) {
+  const { data, loading, error, refresh, reload, catchUp } = useRecord(
+    async () => {
+      if (!orderId) throw new ApiError(0, '订单不存在');
+      return fetchDetail(orderId);
+    },
+    [orderId, fetchDetail],
+    { about: 'mall-orders', refreshFailure },
+  );
+
+  const [isChanging, setIsChanging] = useState(false);
+  /** Covers the order until it shows what has just been done with it. */
+  async function awaitChange() {
+    setIsChanging(true);
+    await changesShown();
+    setIsChanging(false);
+  }
+
+  const [hold] = usePaymentHolds([toPayable(orderId)]);
+  useEffect(() => {
+    if (hold !== 'submitted') return;
+    const timer = setInterval(catchUp, LOOK_MS);
+    return () => clearInterval(timer);
+  }, [hold, catchUp]);
+
+  return {
+    detail: data,
+    refresh,
+    awaitChange,
+    frame: {
+      loading: loading || isChanging,
+      error,
+      onRetry: orderId ? reload : undefined,
+    },
+  };
+}

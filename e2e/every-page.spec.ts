@@ -47,11 +47,12 @@ for (const [role, otherRole] of [
 }
 
 function chooseParams({ urls, world }: Sandbox, role: Role) {
-  const { articles, brands, droneOrders, goods, pilots, posts, ready } = world;
+  const { articles, brands, droneOrders, goods, mallOrders, pilots, posts, ready } = world;
   const [order] = droneOrders.filter(
     ({ status, user, acceptance }) =>
       status === 'progress' && user === ready.user && acceptance?.pilot === ready.pilot,
   );
+  const [mallOrder] = mallOrders.filter(({ buyer }) => buyer === ready[role]);
   const [openOrder] = droneOrders.filter(({ status }) => status === 'pending');
   const [post] = posts.filter(({ mediaType }) => mediaType === 1);
   const [video] = posts.filter(({ mediaType }) => mediaType === 2);
@@ -66,6 +67,7 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     '/image-detail': { url: encodeURIComponent(`${urls.app}/splash.svg`) },
     '/login/sms': { role },
     '/mall/brand-detail': { brandId: String(brands[0].id) },
+    '/mall/order-detail': { orderId: String(mallOrder.id) },
     '/mall/product-detail': { productId: String(machine.id) },
     '/mall/spare-part-detail': { productId: String(part.id) },
     '/news/[id]': { id: String(articles[0].id) },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { changesShown } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { toPayable } from '@/features/mall-orders/pay-mall-order';
@@ -22,10 +22,15 @@ export function useOrderDetail<Detail>({
   fetchDetail,
   refreshFailure,
 }: OrderPage<Detail>) {
+  /** Whether the last load has failed. */
+  const isOld = useRef(false);
   const { data, loading, error, refresh, reload, catchUp } = useRecord(
     async () => {
       if (!orderId) throw new ApiError(0, '订单不存在');
-      return fetchDetail(orderId);
+      isOld.current = true;
+      const detail = await fetchDetail(orderId);
+      isOld.current = false;
+      return detail;
     },
     [orderId, fetchDetail],
     { about: 'mall-orders', refreshFailure },
@@ -36,6 +41,8 @@ export function useOrderDetail<Detail>({
   async function awaitChange() {
     setIsChanging(true);
     await changesShown();
+    // A load that comes by itself keeps quiet when it fails, but whoever waits is to hear of it.
+    if (isOld.current) await refresh();
     setIsChanging(false);
   }
 

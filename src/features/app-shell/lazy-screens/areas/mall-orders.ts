@@ -1,1 +1,1 @@
-export {};
+export { MallOrderDetailPage } from '@/features/mall-orders/mall-order-detail/mall-order-detail-page';

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MallOrderList } from '@/features/mall-orders/mall-order-list/mall-order-list';
 import { commerce } from '@/ui/commerce';
 import { OrderPageShell } from '@/ui/order-page/order-page-shell';
 import { ComingNotice } from '@/ui/page-frame/coming-notice';
@@ -17,7 +18,7 @@ export function MyOrdersFrame({ children }: MyOrdersFrameProps) {
   const [visited, setVisited] = useState<readonly OrderCategory[]>([active]);
   const panes: Record<OrderCategory, ReactNode> = {
     work: children,
-    mall: <ComingNotice text="购物订单暂未开放" />,
+    mall: <MallOrderList />,
     school: <ComingNotice text="飞校订单暂未开放" />,
   };
 

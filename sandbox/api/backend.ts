@@ -23,6 +23,7 @@ import { registerIm } from './im';
 import { registerLiveness } from './liveness';
 import { registerLocation } from './location';
 import { registerLogin } from './login';
+import { registerMallOrder } from './mall-order';
 import { registerMap } from './map';
 import { registerOpenOrder } from './open-order';
 import { registerPay } from './pay';
@@ -63,6 +64,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerLiveness(router, world, urls);
   registerLocation(router, world);
   registerLogin(router, world, tryCalls);
+  registerMallOrder(router, world, tryCalls);
   registerMap(router);
   registerOpenOrder(orderRouter, world);
   registerPay(router, world);

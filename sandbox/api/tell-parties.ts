@@ -8,7 +8,9 @@ const READS_ONLY = /\/(list|detail)$/;
 
 /** For the calls around orders: whatever one party changes, the other one's phones hear of. */
 export function tellingParties(router: ApiRouter, world: World): Pick<ApiRouter, 'post'> {
-  world.payments.onPaid = (bill) => tellParties(world, (order) => hasStage(order, bill.bizId));
+  world.payments.onPaid(({ bizType, bizId }) => {
+    if (bizType === 1) tellParties(world, (order) => hasStage(order, bizId));
+  });
   return {
     post(path, handle) {
       router.post(path, async (call) => {

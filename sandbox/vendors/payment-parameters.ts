@@ -76,6 +76,7 @@ const toWechatText = ({ appId, timeStamp, nonceStr, prepayId }: Fields) =>
 
 /** The backend and the payment apps refuse alike. */
 export function checkUnpaid({ state }: Bill) {
+  if (state === 'closed') throw new Refusal('订单已取消，不能再付款');
   if (state !== 'unpaid') throw new Refusal('订单已支付，请勿重复付款');
 }
 

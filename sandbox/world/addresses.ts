@@ -67,5 +67,9 @@ export function regionNames(id: number) {
   };
 }
 
+/** The whole of it, as it stands on a parcel. */
+export const addressText = ({ regionId, address }: Address) =>
+  Object.values(regionNames(regionId)).join('') + address;
+
 export const findDistrictId = (city: string, district: string) =>
   REGION_ROWS.find((row) => row.city_name === city && row.district_name === district)?.id ?? 0;

@@ -19,6 +19,8 @@ const TABLES = [
   'brands',
   'goods',
   'appointments',
+  'mall orders',
+  'after-sales',
 ] as const;
 
 /** Ids have 19 digits, too many for a JavaScript number. */

@@ -11,8 +11,11 @@ export interface Bill {
   title: string;
   /** In fen. */
   amount: number;
-  /** "confirming": the money has left, but the payment's notice hasn't come yet. */
-  state: 'unpaid' | 'confirming' | 'paid';
+  /**
+   * "confirming": the money has left, but the payment's notice hasn't come yet.
+   * "closed": nobody owes it any more.
+   */
+  state: 'unpaid' | 'confirming' | 'paid' | 'closed';
 }
 
 export type Channel = 'wechat' | 'alipay';
@@ -36,12 +39,10 @@ export class Payments {
   /** How long a payment's notice takes to the backend. */
   noticeDelayMs = 2000;
 
-  /** Called once the backend has the notice. */
-  onPaid?: (bill: Bill) => void;
-
   /** Whatever can be paid adds its bill here. */
   readonly bills: Bill[];
   private readonly orders: PayOrder[] = [];
+  private readonly paidListeners: ((bill: Bill) => void)[] = [];
 
   constructor(payer: Account) {
     this.bills = FIRST_BILLS.map(([bizType, title, amount]) => ({
@@ -73,12 +74,17 @@ export class Payments {
     return this.orders.find((order) => order[name] === value);
   }
 
+  /** Tells of each bill once the backend has the notice. */
+  onPaid(tell: (bill: Bill) => void) {
+    this.paidListeners.push(tell);
+  }
+
   /** The payment app has taken the money; its notice tells the backend some moments later. */
   take({ bill }: PayOrder) {
     bill.state = 'confirming';
     setTimeout(() => {
       bill.state = 'paid';
-      this.onPaid?.(bill);
+      for (const tell of this.paidListeners) tell(bill);
     }, this.noticeDelayMs).unref();
   }
 }

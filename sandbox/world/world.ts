@@ -9,6 +9,8 @@ import type { DroneOrder } from './drone-orders';
 import { type Brand, type Goods, seedBrands, seedGoods } from './goods/goods';
 import { countIds, type NextId } from './ids';
 import { LivenessChecks } from './liveness-checks';
+import type { MallOrder } from './mall-orders/mall-order';
+import { placeFirstMallOrders } from './mall-orders/place-first-orders';
 import { Payments } from './payments';
 import { type Account, type Role, seedPeople } from './people';
 import { type Pilot, seedPilots } from './pilots';
@@ -59,6 +61,8 @@ export interface World {
   /** Whatever shops sell, in the order in which it is shown. */
   goods: Goods[];
   droneOrders: DroneOrder[];
+  /** What people have bought from shops, the oldest first. */
+  mallOrders: MallOrder[];
   /** The news, newest first. */
   articles: Article[];
   /** What people show the community, newest first, and their drafts. */
@@ -105,6 +109,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     brands,
     goods: seedGoods(nextId, stores, brands),
     droneOrders: [],
+    mallOrders: [],
     articles: seedArticles(authors, nextId),
     posts: seedPosts(accounts, authors, nextId),
     videos: new Videos(),
@@ -115,5 +120,6 @@ export function createWorld(accessTokenSeconds = 600): World {
   };
   for (const reader of [user, pilot]) readFirstPosts(world.posts, reader);
   placeFirstOrders(world);
+  placeFirstMallOrders(world);
   return world;
 }

@@ -186,7 +186,7 @@ function showKit({ look }: Machine, { dark }: Style): Block {
   const cell = WIDTH / 2;
   const items = KITS[look.load].map(([part, name], index) => {
     const [x, y] = [(index % 2) * cell, Math.floor(index / 2) * 330];
-    const { thing, above } = buildPart({ part, color: look.colors[1] });
+    const { thing, above } = buildPart({ thing: part, color: look.colors[1] });
     return `${drawThing(thing, { side: -28, above }, [x + 75, y + 40, cell - 150, 200])}${print(name, y + 296, 28, cell, dark, x + cell / 2)}`;
   });
   return { height: 670, art: ground('#ECE7DF', 670) + items.join('') };
@@ -201,7 +201,9 @@ function showDelivery(goods: Goods, style: Style): Block[] {
   ];
   return [
     heading('到手有什么', goods.title, style),
-    goods.kind === 'spare_part' ? showPicture(goods, 3) : showKit(goods, style),
+    goods.kind === 'drone' || goods.kind === 'second_hand'
+      ? showKit(goods, style)
+      : showPicture(goods, 3),
     headline('本店服务', store.name, store.introduction, style),
     ...rows.map(([label, value]): Block => {
       const text = write(value, [MARGIN + 90, 40], 28, '#FFF');

@@ -1,7 +1,13 @@
 import type { Goods } from '../../world/goods/goods';
 import { drawMachine } from './machines/draw-machine';
 import { drawPart } from './parts/draw-part';
-import type { View } from './studio';
+import { frame, STUDIO, type View } from './studio';
+import { print } from './type-setting';
 
-export const drawGoods = (goods: Goods, view: View): string =>
-  goods.kind === 'spare_part' ? drawPart(goods, view) : drawMachine(goods, view);
+export function drawGoods(goods: Goods, view: View): string {
+  if (goods.kind === 'spare_part') return drawPart(goods, view);
+  if (goods.kind === 'school' || goods.kind === 'agricultural') {
+    return frame(view, STUDIO + print(goods.title, 200, 30, 360, goods.look.color, 200));
+  }
+  return drawMachine(goods, view);
+}

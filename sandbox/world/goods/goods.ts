@@ -1,7 +1,9 @@
 import type { NextId } from '../ids';
 import type { Store } from '../stores';
 import { BRANDS } from './brands';
-import type { MachineLook, PartLook } from './looks';
+import { COURSES, SCHOOL_RULES } from './courses';
+import { FARM_GOODS } from './farm-goods';
+import type { FarmWare, Lesson, Look, MachineLook, PartKind } from './looks';
 import { AGRICULTURE } from './models/agriculture';
 import { CLEANING } from './models/cleaning';
 import { EVTOL } from './models/evtol';
@@ -12,7 +14,7 @@ import { type Model, readPrice } from './models/model';
 import { PAYLOAD_LIFT } from './models/payload-lift';
 import { SURVEYING } from './models/surveying';
 import { PAINTS } from './paints';
-import { SPARE_PARTS } from './spare-parts';
+import { type GoodsRow, SPARE_PARTS } from './spare-parts';
 import { USED_MACHINES, WEAR } from './used-machines';
 
 /** A maker of machines. */
@@ -66,11 +68,27 @@ export interface Machine extends AnyGoods {
 
 export interface Part extends AnyGoods {
   kind: 'spare_part';
-  look: PartLook;
+  look: Look<PartKind>;
+}
+
+/** Who buys one gets a voucher for the school. */
+export interface Course extends AnyGoods {
+  kind: 'school';
+  /** How the school takes the voucher. */
+  usageRule: string;
+  /** When the money comes back. */
+  refundRule: string;
+  look: Look<Lesson>;
+}
+
+/** What fields need, from 农资 shops. */
+export interface FarmGoods extends AnyGoods {
+  kind: 'agricultural';
+  look: Look<FarmWare>;
 }
 
 /** Whatever shops sell. */
-export type Goods = Machine | Part;
+export type Goods = Machine | Part | Course | FarmGoods;
 
 /**
  * Keys of the pictures of goods: the square one for cards, four wide ones for the page, and long ones
@@ -156,22 +174,32 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
     };
   });
 
-  const parts = mixShops(SPARE_PARTS).map(([shop, row]): Part => {
-    const [part, paint, title, price, stock, parameters, ...points] = row;
+  const toGoods = <Kind>([shop, row]: readonly [string, GoodsRow<Kind>]) => {
+    const [thing, paint, title, price, stock, parameters, ...points] = row;
     return {
       ...readPrice(price),
       id: nextId('goods'),
-      kind: 'spare_part',
       store: findNamed(stores, shop),
       title,
       stock,
-      look: { part, color: PAINTS[paint] },
+      look: { thing, color: PAINTS[paint] },
       points: points.map((point) => cutAt(point, '：')),
       parameters: parameters.split('；').map((parameter) => cutAt(parameter, ' ')),
     };
+  };
+
+  const parts = mixShops(SPARE_PARTS).map((row): Part => ({ ...toGoods(row), kind: 'spare_part' }));
+
+  const courses = mixShops(COURSES).map((row): Course => {
+    const [usageRule, refundRule] = SCHOOL_RULES[row[0]];
+    return { ...toGoods(row), kind: 'school', usageRule, refundRule };
   });
 
-  return [...machines, ...usedMachines, ...parts];
+  const farmGoods = mixShops(FARM_GOODS).map(
+    (row): FarmGoods => ({ ...toGoods(row), kind: 'agricultural' }),
+  );
+
+  return [...machines, ...usedMachines, ...parts, ...courses, ...farmGoods];
 }
 
 function findNamed<Row extends { name: string }>(rows: readonly Row[], name?: string): Row {

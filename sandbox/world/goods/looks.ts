@@ -52,7 +52,44 @@ export type PartKind =
   | 'carrier'
   | 'cover-kit';
 
-export interface PartLook {
-  part: PartKind;
+/** What a course is about. */
+export type Lesson =
+  | 'classroom'
+  | 'simulator'
+  | 'exam'
+  | 'certificate'
+  | 'field'
+  | 'station'
+  | 'plane'
+  | 'instructor'
+  | 'spraying'
+  | 'lifting'
+  | 'washing'
+  | 'workshop';
+
+export type FarmWare =
+  | 'bottle'
+  | 'canister'
+  | 'pouch'
+  | 'sack'
+  | 'seeds'
+  | 'carton'
+  | 'jugs'
+  | 'film'
+  | 'trays'
+  | 'soil-kit'
+  | 'auger'
+  | 'sprayer'
+  | 'suit'
+  | 'mask'
+  | 'gloves'
+  | 'boards'
+  | 'trap'
+  | 'egg-cards'
+  | 'lamp';
+
+/** What anything else than a machine looks like. */
+export interface Look<Kind> {
+  thing: Kind;
   color: string;
 }

@@ -2,8 +2,9 @@ import type { PartKind } from './looks';
 import type { Price } from './models/model';
 import type { Paint } from './paints';
 
-type PartRow = readonly [
-  part: PartKind,
+/** What it is, and what is said of it. */
+export type GoodsRow<Kind> = readonly [
+  kind: Kind,
   paint: Paint,
   title: string,
   price: Price,
@@ -16,7 +17,7 @@ type PartRow = readonly [
 
 /** By the shop that sells them. */
 // biome-ignore format: one part a line.
-export const SPARE_PARTS: Record<string, PartRow[]> = {
+export const SPARE_PARTS: Record<string, GoodsRow<PartKind>[]> = {
   翼帆电池与配件中心: [
     ['battery', 'graphite', '禾翎秋穗 40 智能电池 30 安时', 7680, 8, '适用机型 禾翎 秋穗 40；容量 30 安时；电压 52 伏；重量 11.2 公斤', '今年的新货：出厂日期印在侧面，收货时先看一眼。', '保一年或一千次：哪个先到算哪个，鼓包直接换新。'],
     ['charger', 'slate', '双通道快充器 7.2 千瓦', 4980, 5, '功率 7.2 千瓦；输入 220 伏 双路；适用电池 52 伏', '一刻钟充满一块：三块电池轮着飞，人不用等。', '插座不够也能用：只接一路就是慢充，不会跳闸。'],

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Part } from '../../../world/goods/goods';
-import type { PartKind, PartLook } from '../../../world/goods/looks';
+import type { Look, PartKind } from '../../../world/goods/looks';
 import { drawDroneAtWork } from '../../drone-at-work';
 import { DRONE_SCENES } from '../../drone-scenes';
 import { frame, STUDIO, type View } from '../studio';
@@ -66,8 +66,8 @@ const KINDS: Record<PartKind, Kind> = {
 export const drawPart = (part: Part, view: View): string => frame(view, VIEWS[view](part));
 
 /** The thing alone, and from how high up it shows best. */
-export function buildPart({ part, color }: PartLook, label = '', form: Make['form'] = 0) {
-  const { build, above = 23 } = KINDS[part];
+export function buildPart({ thing, color }: Look<PartKind>, label = '', form: Make['form'] = 0) {
+  const { build, above = 23 } = KINDS[thing];
   return { thing: build({ color, label, form }), above };
 }
 
@@ -96,7 +96,7 @@ const VIEWS: Record<View, (part: Part) => string> = {
     return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [30, 16, 420, 328]);
   },
   3: drawUnpacked,
-  4: (part) => (KINDS[part.look.part].isOutdoors ? drawOutdoors(part) : drawOnBench(part)),
+  4: (part) => (KINDS[part.look.thing].isOutdoors ? drawOutdoors(part) : drawOnBench(part)),
 };
 
 function drawUnpacked(part: Part) {

@@ -1,0 +1,150 @@
+import { setTimeout } from 'node:timers';
+import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
+import { cutPage } from '../http/cut-page';
+import { readCount, readLimitedText, readText } from '../http/fields';
+import type { TryCalls } from '../http/try-calls';
+import { addressText } from '../world/addresses';
+import { dateTimeText } from '../world/date-time-text';
+import { pictureKeys } from '../world/goods/goods';
+import { findById } from '../world/ids';
+import { deliveryOf } from '../world/mall-orders/delivery';
+import { type MallOrder, placeOrder } from '../world/mall-orders/mall-order';
+import { applyAfterSale, STEPS } from '../world/mall-orders/steps';
+import type { Account } from '../world/people';
+import type { World } from '../world/world';
+import { findHome, toMerchant, toOffer } from './goods-answers';
+import { STATUS_CODES, toDetail, toRow, voucherStatusOf } from './mall-order-answers';
+import { findOrdered, findSite, readMallOrder, settleDelivery } from './read-mall-order';
+
+const TIMED_OUT = '超过支付时间，系统已自动取消';
+
+export function registerMallOrder(router: ApiRouter, world: World, tryCalls: TryCalls) {
+  const { mallOrders, payments } = world;
+  const now = () => dateTimeText(new Date());
+  const tellBuyer = ({ buyer }: MallOrder) => world.notify(buyer, { type: 'order' });
+
+  const findOwn = (account: Account, { orderId }: Fields) => {
+    const own = mallOrders.filter(({ buyer }) => buyer === account);
+    const found = findById(own, orderId);
+    if (!found) throw new Refusal('订单不存在');
+    return found;
+  };
+
+  const endInTime = (order: MallOrder) => {
+    const end = () => STEPS.cancel(order, now(), TIMED_OUT) && tellBuyer(order);
+    setTimeout(end, order.payExpireAt.getTime() - Date.now()).unref();
+  };
+  mallOrders.filter(({ status }) => status === 'unpaid').forEach(endInTime);
+
+  payments.onPaid((bill) => {
+    const order = mallOrders.find((one) => one.bill === bill);
+    if (order && STEPS.pay(order)) tellBuyer(order);
+  });
+
+  router.post('/api/v1Mall/order/preview', ({ account, body }) => {
+    const goods = findOrdered(world, body);
+    const quantity = readCount(body.quantity, 1);
+    const deliveryType = settleDelivery(goods, body.deliveryType);
+    const { types, freight } = deliveryOf(goods);
+    const freightAmount = deliveryType === 1 ? freight : 0;
+    const totalAmount = goods.price * quantity;
+    const site = body.addressId ? findSite(world, account, body.addressId) : findHome(world, account);
+    const { canBuy, productId, productTitle, stock } = toOffer(goods);
+    const merchant = toMerchant(goods.store);
+    return {
+      address: site && {
+        addressId: site.id,
+        receiverPhone: site.phone,
+        receiverAddress: addressText(site),
+      },
+      deliveryTypes: types,
+      deliveryType,
+      canPay: canBuy,
+      totalAmount,
+      freightAmount,
+      payAmount: totalAmount + freightAmount,
+      merchant,
+      pickupStore: { ...merchant, latitude: goods.store.lat, longitude: goods.store.lon },
+      product: {
+        productId,
+        productTitle,
+        productImage: pictureKeys(goods).card,
+        unitPrice: goods.price,
+        quantity,
+        stock,
+      },
+    };
+  });
+
+  router.post('/api/v1Mall/order/create', ({ account, body }) => {
+    const request = readMallOrder(world, account, body);
+    const order = placeOrder(world, request);
+    request.goods.stock -= request.quantity;
+    endInTime(order);
+    const { bizType, amount, title } = order.bill;
+    return { orderId: order.id, payAmount: amount, bizType, paySubject: title };
+  });
+
+  router.post('/api/v1Mall/order/list', ({ account, body }) => {
+    const { scope, status, voucherStatus } = body;
+    const found = mallOrders.filter(
+      (order) =>
+        order.buyer === account &&
+        (scope === 'all' || (scope === 'school') === (order.goods.kind === 'school')) &&
+        (!status || STATUS_CODES[order.status] === status) &&
+        (!voucherStatus || voucherStatusOf(order) === voucherStatus),
+    );
+    return cutPage(found.reverse().map(toRow), body);
+  });
+
+  router.post('/api/v1Mall/order/detail', ({ account, body }) => toDetail(findOwn(account, body)));
+
+  router.post('/api/v1Mall/order/cancel', ({ account, body }) => {
+    const order = findOwn(account, body);
+    if (order.bill.state === 'confirming') throw new Refusal('付款正在确认，订单不能取消');
+    if (!STEPS.cancel(order, now(), readText(body.reason) || '您取消了订单')) {
+      throw new Refusal('订单当前的状态不能取消');
+    }
+  });
+
+  router.post('/api/v1Mall/order/confirmReceive', ({ account, body }) => {
+    if (!STEPS.receive(findOwn(account, body), now())) throw new Refusal('订单不在待收货状态');
+  });
+
+  router.post('/api/v1Mall/order/afterSale/apply', ({ account, body }) => {
+    const order = findOwn(account, body);
+    const { type } = body;
+    if (type !== 1 && type !== 2) throw new Refusal('售后类型有误');
+    const reason = readLimitedText(body.reason, '申请原因', 500);
+    if (!applyAfterSale(order, { id: world.nextId('after-sales'), type, reason })) {
+      throw new Refusal('订单当前的状态不能申请售后');
+    }
+  });
+
+  router.post('/api/v1Mall/order/afterSale/platformIntervene', ({ account, body }) => {
+    const order = findOwn(account, body);
+    if (!STEPS.callPlatform(order)) throw new Refusal('订单当前的状态不能申请平台介入');
+  });
+
+  /** The shop's part, which nobody in the app plays. */
+  function addTry(path: string, sentence: string, step: keyof typeof STEPS, text = '') {
+    const example = text ? { text } : {};
+    tryCalls.add(`mall-order/${path}`, sentence, example, ({ body }) => {
+      const words = readText(body.text) || text;
+      const order = mallOrders.findLast(
+        (one) =>
+          (body.orderId === undefined || String(one.id) === String(body.orderId)) &&
+          STEPS[step](one, now(), words),
+      );
+      if (!order) throw new Refusal('没有这样的订单，或者订单当前的状态不允许');
+      tellBuyer(order);
+      return { orderId: order.id, title: order.product.productTitle, buyer: order.buyer.nickname };
+    });
+  }
+  addTry('ship', 'A shop sends the goods that were paid last; "orderId" names another order, here and below', 'ship');
+  addTry('hand-over', 'A shop hands over goods that are fetched there', 'handOver');
+  addTry('redeem', "A school redeems a course's voucher", 'redeem');
+  addTry('refund', 'A shop gives the money back that was asked for', 'refund', '已核实，款项原路退回。');
+  addTry('refuse', 'A shop refuses to give the money back', 'refuse', '商品已经使用过，不能退款。');
+  addTry('expire', 'The time to pay an order runs out', 'cancel', TIMED_OUT);
+}

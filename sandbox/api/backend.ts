@@ -39,6 +39,7 @@ import { registerSecondHand } from './second-hand';
 import { registerSparePart } from './spare-part';
 import { registerStore } from './store';
 import { tellingParties } from './tell-parties';
+import { registerTryShops } from './try-shops';
 import { registerVod } from './vod';
 
 /** All endpoint families, the pictures, and what can be tried. */
@@ -64,7 +65,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerLiveness(router, world, urls);
   registerLocation(router, world);
   registerLogin(router, world, tryCalls);
-  registerMallOrder(router, world, tryCalls);
+  registerMallOrder(router, world);
   registerMap(router);
   registerOpenOrder(orderRouter, world);
   registerPay(router, world);
@@ -79,6 +80,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerSecondHand(router, world);
   registerSparePart(router, world);
   registerStore(router, world);
+  registerTryShops(world, tryCalls);
   registerVod(router, world);
   return (request, response) => {
     if (request.url?.startsWith(IMAGES_PATH)) return answerImage(world, request, response);

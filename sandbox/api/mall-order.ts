@@ -2,7 +2,6 @@ import { setTimeout } from 'node:timers';
 import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readCount, readLimitedText, readText } from '../http/fields';
-import type { TryCalls } from '../http/try-calls';
 import { addressText } from '../world/addresses';
 import { dateTimeText } from '../world/date-time-text';
 import { pictureKeys } from '../world/goods/goods';
@@ -16,9 +15,7 @@ import { findHome, toMerchant, toOffer } from './goods-answers';
 import { STATUS_CODES, toDetail, toRow, voucherStatusOf } from './mall-order-answers';
 import { findOrdered, findSite, readMallOrder, settleDelivery } from './read-mall-order';
 
-const TIMED_OUT = '超过支付时间，系统已自动取消';
-
-export function registerMallOrder(router: ApiRouter, world: World, tryCalls: TryCalls) {
+export function registerMallOrder(router: ApiRouter, world: World) {
   const { mallOrders, payments } = world;
   const now = () => dateTimeText(new Date());
   const tellBuyer = ({ buyer }: MallOrder) => world.notify(buyer, { type: 'order' });
@@ -31,7 +28,7 @@ export function registerMallOrder(router: ApiRouter, world: World, tryCalls: Try
   };
 
   const endInTime = (order: MallOrder) => {
-    const end = () => STEPS.cancel(order, now(), TIMED_OUT) && tellBuyer(order);
+    const end = () => STEPS.expire(order, now()) && tellBuyer(order);
     setTimeout(end, order.payExpireAt.getTime() - Date.now()).unref();
   };
   mallOrders.filter(({ status }) => status === 'unpaid').forEach(endInTime);
@@ -48,7 +45,9 @@ export function registerMallOrder(router: ApiRouter, world: World, tryCalls: Try
     const { types, freight } = deliveryOf(goods);
     const freightAmount = deliveryType === 1 ? freight : 0;
     const totalAmount = goods.price * quantity;
-    const site = body.addressId ? findSite(world, account, body.addressId) : findHome(world, account);
+    const site = body.addressId
+      ? findSite(world, account, body.addressId)
+      : findHome(world, account);
     const { canBuy, productId, productTitle, stock } = toOffer(goods);
     const merchant = toMerchant(goods.store);
     return {
@@ -125,26 +124,4 @@ export function registerMallOrder(router: ApiRouter, world: World, tryCalls: Try
     const order = findOwn(account, body);
     if (!STEPS.callPlatform(order)) throw new Refusal('订单当前的状态不能申请平台介入');
   });
-
-  /** The shop's part, which nobody in the app plays. */
-  function addTry(path: string, sentence: string, step: keyof typeof STEPS, text = '') {
-    const example = text ? { text } : {};
-    tryCalls.add(`mall-order/${path}`, sentence, example, ({ body }) => {
-      const words = readText(body.text) || text;
-      const order = mallOrders.findLast(
-        (one) =>
-          (body.orderId === undefined || String(one.id) === String(body.orderId)) &&
-          STEPS[step](one, now(), words),
-      );
-      if (!order) throw new Refusal('没有这样的订单，或者订单当前的状态不允许');
-      tellBuyer(order);
-      return { orderId: order.id, title: order.product.productTitle, buyer: order.buyer.nickname };
-    });
-  }
-  addTry('ship', 'A shop sends the goods that were paid last; "orderId" names another order, here and below', 'ship');
-  addTry('hand-over', 'A shop hands over goods that are fetched there', 'handOver');
-  addTry('redeem', "A school redeems a course's voucher", 'redeem');
-  addTry('refund', 'A shop gives the money back that was asked for', 'refund', '已核实，款项原路退回。');
-  addTry('refuse', 'A shop refuses to give the money back', 'refuse', '商品已经使用过，不能退款。');
-  addTry('expire', 'The time to pay an order runs out', 'cancel', TIMED_OUT);
 }

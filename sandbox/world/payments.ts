@@ -1,4 +1,5 @@
 import { randomBytes, randomInt } from 'node:crypto';
+import { setTimeout } from 'node:timers';
 import type { Account } from './people';
 
 /** Money that somebody owes. What it is owed for keeps the bill and reads its state. */

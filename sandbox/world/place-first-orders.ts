@@ -75,14 +75,14 @@ function toStage(world: World, order: DroneOrder, first: FirstStage): OrderStage
   return stage;
 }
 
-const toText = ([day, time]: Moment) => `${toDay(day)} ${time}`;
+export const toText = ([day, time]: Moment) => `${toDay(day)} ${time}`;
 
-const toDay = (day: number) => dayText(new Date(Date.now() + day * DAY_MS));
+export const toDay = (day: number) => dayText(new Date(Date.now() + day * DAY_MS));
 
 const findPerson = ({ accounts }: World, name: Nickname) =>
   findIn(accounts, ({ nickname }) => nickname === name);
 
-function findIn<Item>(items: readonly Item[], matches: (item: Item) => boolean): Item {
+export function findIn<Item>(items: readonly Item[], matches: (item: Item) => boolean): Item {
   const found = items.find(matches);
   if (!found) throw new Error('A first order names something that is not there');
   return found;

@@ -29,6 +29,8 @@ export const STEPS = {
     return true;
   },
 
+  expire: (order, at): boolean => STEPS.cancel(order, at, '超过支付时间，系统已自动取消'),
+
   ship(order, shippedAt) {
     if (order.status !== 'paid' || order.handover.deliveryType !== 1) return false;
     order.status = 'shipped';

@@ -1,1 +1,1 @@
-export {};
+export { SchoolOrderDetailPage } from '@/features/mall-orders/school-orders/school-order-detail-page';

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SchoolOrderList } from '@/features/mall-orders/school-orders/school-order-list';
 import { commerce } from '@/ui/commerce';
 import { OrderPageShell } from '@/ui/order-page/order-page-shell';
 import { ComingNotice } from '@/ui/page-frame/coming-notice';
@@ -18,7 +19,7 @@ export function MyOrdersFrame({ children }: MyOrdersFrameProps) {
   const panes: Record<OrderCategory, ReactNode> = {
     work: children,
     mall: <ComingNotice text="购物订单暂未开放" />,
-    school: <ComingNotice text="飞校订单暂未开放" />,
+    school: <SchoolOrderList />,
   };
 
   function choose(category: OrderCategory) {

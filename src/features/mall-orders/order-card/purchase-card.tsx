@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: firstLevelTheme.surfaceMuted,
   },
   shopName: { ...pageText.label, flexShrink: 1, fontWeight: '600' },
-  status: { fontSize: typography.caption, fontWeight: '600' },
+  status: { flexShrink: 0, fontSize: typography.caption, fontWeight: '600' },
   product: { flexDirection: 'row', gap: spacing.sm },
   picture: {
     width: PICTURE_SIZE,

@@ -1,19 +1,16 @@
 import { setTimeout } from 'node:timers';
 import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { readCount, readLimitedText, readText } from '../http/fields';
-import { addressText } from '../world/addresses';
+import { readLimitedText, readText } from '../http/fields';
 import { dateTimeText } from '../world/date-time-text';
-import { pictureKeys } from '../world/goods/goods';
 import { findById } from '../world/ids';
-import { deliveryOf } from '../world/mall-orders/delivery';
 import { type MallOrder, placeOrder } from '../world/mall-orders/mall-order';
 import { applyAfterSale, STEPS } from '../world/mall-orders/steps';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
-import { findHome, toMerchant, toOffer } from './goods-answers';
 import { STATUS_CODES, toDetail, toRow, voucherStatusOf } from './mall-order-answers';
-import { findOrdered, findSite, readMallOrder, settleDelivery } from './read-mall-order';
+import { previewMallOrder } from './preview-mall-order';
+import { readMallOrder } from './read-mall-order';
 
 export function registerMallOrder(router: ApiRouter, world: World) {
   const { mallOrders, payments } = world;
@@ -38,42 +35,9 @@ export function registerMallOrder(router: ApiRouter, world: World) {
     if (order && STEPS.pay(order)) tellBuyer(order);
   });
 
-  router.post('/api/v1Mall/order/preview', ({ account, body }) => {
-    const goods = findOrdered(world, body);
-    const quantity = readCount(body.quantity, 1);
-    const deliveryType = settleDelivery(goods, body.deliveryType);
-    const { types, freight } = deliveryOf(goods);
-    const freightAmount = deliveryType === 1 ? freight : 0;
-    const totalAmount = goods.price * quantity;
-    const site = body.addressId
-      ? findSite(world, account, body.addressId)
-      : findHome(world, account);
-    const { canBuy, productId, productTitle, stock } = toOffer(goods);
-    const merchant = toMerchant(goods.store);
-    return {
-      address: site && {
-        addressId: site.id,
-        receiverPhone: site.phone,
-        receiverAddress: addressText(site),
-      },
-      deliveryTypes: types,
-      deliveryType,
-      canPay: canBuy,
-      totalAmount,
-      freightAmount,
-      payAmount: totalAmount + freightAmount,
-      merchant,
-      pickupStore: { ...merchant, latitude: goods.store.lat, longitude: goods.store.lon },
-      product: {
-        productId,
-        productTitle,
-        productImage: pictureKeys(goods).card,
-        unitPrice: goods.price,
-        quantity,
-        stock,
-      },
-    };
-  });
+  router.post('/api/v1Mall/order/preview', ({ account, body }) =>
+    previewMallOrder(world, account, body),
+  );
 
   router.post('/api/v1Mall/order/create', ({ account, body }) => {
     const request = readMallOrder(world, account, body);

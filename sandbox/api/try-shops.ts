@@ -7,8 +7,8 @@ import type { World } from '../world/world';
 
 /** What shops and time do to orders. The last order that it can happen to is meant. */
 const CALLS: [path: string, step: keyof typeof STEPS, sentence: string, reply?: string][] = [
-  ['ship', 'ship', 'A shop sends what was ordered last'],
-  ['hand-over', 'handOver', 'A shop hands over what was ordered last to be fetched'],
+  ['ship', 'ship', 'A shop sends what was bought and paid last'],
+  ['hand-over', 'handOver', 'A shop hands over what was bought last to be fetched'],
   ['redeem', 'redeem', 'A school redeems the voucher of the last course'],
   ['refund', 'refund', 'A shop gives money back', '已核实，款项原路退回。'],
   ['refuse', 'refuse', 'A shop refuses to give money back', '商品已经用过，不能退款。'],

@@ -30,7 +30,7 @@ export interface MallOrder extends MallOrderRequest {
   payExpireAt: Date;
   status: 'unpaid' | 'paid' | 'shipped' | 'completed' | 'cancelled' | 'afterSale';
   /** Goods change later: the order keeps what they were. */
-  product: { productId: bigint; productTitle: string; productImage: string; unitPrice: number };
+  product: ReturnType<typeof toProduct>;
   /** In fen, and part of the bill. */
   freight: number;
   bill: Bill;
@@ -58,6 +58,13 @@ export interface AfterSale {
   merchantReply?: string;
 }
 
+export const toProduct = (goods: Goods) => ({
+  productId: goods.id,
+  productTitle: goods.title,
+  productImage: pictureKeys(goods).card,
+  unitPrice: goods.price,
+});
+
 const PAY_WITHIN_MS = 30 * 60_000;
 
 export function placeOrder(
@@ -75,12 +82,7 @@ export function placeOrder(
     createdAt: dateTimeText(createdAt),
     payExpireAt: new Date(createdAt.getTime() + payWithinMs),
     status: 'unpaid',
-    product: {
-      productId: goods.id,
-      productTitle: goods.title,
-      productImage: pictureKeys(goods).card,
-      unitPrice: goods.price,
-    },
+    product: toProduct(goods),
     freight,
     bill: {
       bizType: 2,

@@ -15,11 +15,11 @@ const PAY_WITHIN_MS = 4 * 24 * 3600_000;
 /** His address book is empty by now. */
 const PILOT_ADDRESS = '安徽省合肥市肥西县上派镇灯塔路 27 号，陈默飞防';
 
-/** When a step was taken that tells it: so many days after the order, in that hour. */
-const TIMES: { [step in FirstStep]?: [days: number, hour: string] } = {
-  ship: [1, '15'],
-  receive: [3, '11'],
-  redeem: [3, '09'],
+/** When a step was taken that tells it: so many days after the order, at about that time. */
+const TIMES: { [step in FirstStep]?: [days: number, time: string] } = {
+  ship: [1, '16:4'],
+  receive: [3, '11:0'],
+  redeem: [3, '08:5'],
 };
 
 /** What people have bought by the time the services start, the oldest first. */
@@ -55,8 +55,8 @@ function placeFirst(world: World, buyer: Account, first: FirstOrder) {
 }
 
 function timeOf(step: FirstStep, [day, time]: Moment) {
-  const [days, hour] = TIMES[step] ?? [0, '12'];
-  return toText([day + days, hour + time.slice(hour.length)]);
+  const [days, start] = TIMES[step] ?? [0, ''];
+  return toText([day + days, start + time.slice(start.length)]);
 }
 
 function toHandover(world: World, buyer: Account, goods: Goods, [day]: Moment): Handover {

@@ -35,7 +35,7 @@ export const STEPS = {
     if (order.status !== 'paid' || order.handover.deliveryType !== 1) return false;
     order.status = 'shipped';
     order.logistics = {
-      expressCompany: order.goods.kind === 'second_hand' ? '圩上慢货' : '稻浪快运',
+      expressCompany: order.freight < 2000 ? '稻浪快运' : '圩上慢货',
       expressNo: `DL${String(order.id).slice(-12)}`,
       shippedAt,
     };

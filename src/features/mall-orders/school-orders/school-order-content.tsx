@@ -72,6 +72,7 @@ export function SchoolOrderContent({ detail, onRefresh, onChanged }: SchoolOrder
           onClose={() => setDialog(undefined)}
           onDone={onChanged}
           orderId={orderId}
+          status={status}
         />
       )}
     </>

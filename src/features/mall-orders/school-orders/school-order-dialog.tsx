@@ -3,18 +3,30 @@ import { CancelOrderDialog } from '@/features/mall-orders/dialogs/cancel-order-d
 import { ReasonInputDialog } from '@/features/mall-orders/dialogs/reason-input-dialog';
 import { useIsGone } from '@/hooks/use-is-gone';
 import { useSingleRun } from '@/hooks/use-single-run';
+import type { SchoolOrderStatus } from './school-order';
 import { applyRefundSchoolOrder } from './school-order-actions';
 
-interface SchoolOrderDialogProps {
+export interface SchoolOrderQuestion {
   orderId: string;
   kind: 'cancel' | 'refund';
+}
+
+interface SchoolOrderDialogProps extends SchoolOrderQuestion {
+  /** Of the order by now. Once that has gone on, nothing is asked any more. */
+  status: SchoolOrderStatus | undefined;
   onClose: () => void;
   /** The order was cancelled, or its money asked for. */
   onDone?: () => void;
 }
 
 /** What is asked before a course is given up. It stays open until the answer is there. */
-export function SchoolOrderDialog({ orderId, kind, onClose, onDone }: SchoolOrderDialogProps) {
+export function SchoolOrderDialog({
+  orderId,
+  kind,
+  status,
+  onClose,
+  onDone,
+}: SchoolOrderDialogProps) {
   const { run } = useSingleRun();
   const isGone = useIsGone();
 
@@ -25,6 +37,7 @@ export function SchoolOrderDialog({ orderId, kind, onClose, onDone }: SchoolOrde
       if (isDone) onDone?.();
     });
 
+  if (status !== ASKED_WHILE[kind]) return null;
   return kind === 'cancel' ? (
     <CancelOrderDialog onClose={onClose} onConfirm={() => confirm(() => cancelOrder(orderId))} />
   ) : (
@@ -35,3 +48,5 @@ export function SchoolOrderDialog({ orderId, kind, onClose, onDone }: SchoolOrde
     />
   );
 }
+
+const ASKED_WHILE = { cancel: 'pending_payment', refund: 'pending_verification' } as const;

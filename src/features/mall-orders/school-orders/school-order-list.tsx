@@ -1,4 +1,4 @@
-import { type ComponentProps, useCallback, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { ListRenderItem } from 'react-native';
 import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
@@ -15,15 +15,13 @@ import {
 } from './school-order';
 import { reorderCourse } from './school-order-actions';
 import { type SchoolOrderAction, SchoolOrderCard } from './school-order-card';
-import { SchoolOrderDialog } from './school-order-dialog';
+import { SchoolOrderDialog, type SchoolOrderQuestion } from './school-order-dialog';
 import { SchoolOrderTabs } from './school-order-tabs';
-
-type Question = Pick<ComponentProps<typeof SchoolOrderDialog>, 'orderId' | 'kind'>;
 
 /** The courses that were ordered from flight schools. */
 export function SchoolOrderList() {
   const [tab, setTab] = useState<SchoolOrderTabKey>('all');
-  const [dialog, setDialog] = useState<Question>();
+  const [question, setQuestion] = useState<SchoolOrderQuestion>();
   const runOnce = useNavigationGuard();
   const list = usePaginatedList({
     fetchPage: (pageNum, pageSize) => fetchSchoolOrderListPage(tab, pageNum, pageSize),
@@ -36,7 +34,7 @@ export function SchoolOrderList() {
     ({ item }) => (
       <SchoolOrderCard
         item={item}
-        onAction={(order, key) => runOnce(() => toActions(setDialog)[key](order))}
+        onAction={(order, key) => runOnce(() => toActions(setQuestion)[key](order))}
         onPress={(order) => runOnce(() => openOrder(order))}
       />
     ),
@@ -47,7 +45,14 @@ export function SchoolOrderList() {
     <>
       <SchoolOrderTabs activeKey={tab} onChange={setTab} />
       <OrderList emptyProps={EMPTY_PROPS} filter={tab} list={list} renderItem={renderItem} />
-      {dialog && <SchoolOrderDialog {...dialog} onClose={() => setDialog(undefined)} />}
+      {question && (
+        <SchoolOrderDialog
+          {...question}
+          key={question.orderId}
+          onClose={() => setQuestion(undefined)}
+          status={list.items.find(({ orderId }) => orderId === question.orderId)?.status}
+        />
+      )}
     </>
   );
 }
@@ -57,7 +62,7 @@ const openOrder = ({ orderId }: SchoolOrderItem) =>
 
 /** What the cards' buttons do. */
 const toActions = (
-  ask: (question: Question) => void,
+  ask: (question: SchoolOrderQuestion) => void,
 ): Record<SchoolOrderAction, (item: SchoolOrderItem) => void> => ({
   cancel: ({ orderId }) => askToCancel(orderId, () => ask({ orderId, kind: 'cancel' })),
   refund: ({ orderId }) => openUnlessRunning(orderId, () => ask({ orderId, kind: 'refund' })),

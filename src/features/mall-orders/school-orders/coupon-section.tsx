@@ -28,7 +28,11 @@ export function CouponSection({ detail, isPaymentAwaited }: CouponSectionProps) 
     <OrderSection title="券码信息">
       <View style={[styles.ticket, voucherRedeemed && styles.usedTicket]}>
         <View style={[styles.notch, styles.left]} />
-        <Text selectable style={[styles.code, voucherRedeemed && styles.usedCode]}>
+        <Text
+          maxFontSizeMultiplier={CODE_GROWTH}
+          selectable
+          style={[styles.code, voucherRedeemed && styles.usedCode]}
+        >
           <Code code={couponCode} />
         </Text>
         <View style={[styles.notch, styles.right]} />
@@ -47,11 +51,16 @@ function Code({ code }: { code: string }) {
   return (
     <>
       {code.slice(0, half - 1)}
-      <Text style={styles.beforeGap}>{code[half - 1]}</Text>
+      <Text maxFontSizeMultiplier={CODE_GROWTH} style={styles.beforeGap}>
+        {code[half - 1]}
+      </Text>
       {code.slice(half)}
     </>
   );
 }
+
+/** It is large already, and is to stay in one line. */
+const CODE_GROWTH = 1.1;
 
 const NOTCH = 16;
 

@@ -47,7 +47,7 @@ export function buildSimulator({ color }: Make): Thing {
     ? ['#2E4460', '#3E5A52', '#2F4A42']
     : [mix(color, '#FFFFFF', 0.62), '#8FA985', '#6A8760'];
   const screen = `<path fill="${sky}" d="M-94-54H94V54H-94z"/><circle cx="62" cy="-32" r="9" fill="#FBF0E4"/><path fill="${far}" d="M-94 6q46-26 92-8t96-10v66H-94z"/><path fill="${near}" d="M-94 26q90-20 188-4v32H-94z"/><path fill="#E4DDD2" d="M-16 54L-4 20H6l14 34z"/>
-<path fill="none" stroke="#FFF" stroke-width="3" d="M-84-2V-42M-84-22h10M84-2V-42M84-22H74"/><g fill="#1C1D20"><path d="M-14-18h28l-5 12H-9z"/><path d="M-38-18h76v4h-76z"/></g><path stroke="#1C1D20" stroke-width="3.500" stroke-linecap="round" d="M-54-22h34M20-22h34M-37-22v6M37-22v6M-9-6l-6 9M9-6l6 9"/>`;
+<path fill="none" stroke="#FFF" stroke-width="3" d="M-84-2V-42M-84-22h10M84-2V-42M84-22H74"/><g fill="#1C1D20"><path d="M-14-18h28l-5 12H-9z"/><path d="M-38-18h76v4h-76z"/></g><path stroke="#1C1D20" stroke-width="3.5" stroke-linecap="round" d="M-54-22h34M20-22h34M-37-22v6M37-22v6M-9-6l-6 9M9-6l6 9"/>`;
   return [
     ...move(box([76, 5, 46], INK, {}, 2), 0, 0, -26),
     ...move(box([18, 44, 10], STEEL, {}, 2), 0, 4, -34),
@@ -74,7 +74,7 @@ export function buildExam({ color, form }: Make): Thing {
   const answers = ROWS.map((row) => {
     const marks = [0, 1, 2, 3].map((place) => {
       const isChosen = (row * row * (form + 1) + row + form) % 4 === place;
-      return `<circle cx="${place * 17 - 12}" cy="${row * 17 - 30}" r="5.500" fill="${isChosen ? '#2E333D' : 'none'}" stroke="#8C949F" stroke-width="1.500"/>`;
+      return `<circle cx="${place * 17 - 12}" cy="${row * 17 - 30}" r="5.5" fill="${isChosen ? '#2E333D' : 'none'}" stroke="#8C949F" stroke-width="1.5"/>`;
     });
     return `${marks.join('')}<path fill="${color}" d="M-38 ${row * 17 - 33}h12v6h-12z"/>`;
   });

@@ -8,6 +8,7 @@ import {
   rise,
   rod,
   roundedCorners,
+  scale,
   type Thing,
   tube,
   turn,
@@ -48,64 +49,59 @@ export function buildTrays({ color }: Make): Thing {
       `<rect x="${(index % 10) * 17 - 84}" y="${Math.floor(index / 10) * 16 - 47}" width="14" height="13" rx="2"/>`,
   );
   return [
-    ...[0, 1, 2, 3].flatMap((index) => [
+    ...[0, 1, 2].flatMap((index) => [
       ...move(box([176, 12, 100], '#3A3F47', {}, 2), 0, index * 17),
       ...move(box([186, 5, 108], '#4A505A', {}, 2), 0, index * 17 + 12),
     ]),
-    ...move(box([176, 3, 100], '#4A505A', { top: `<g fill="#5B4330">${holes}</g>` }, 1), 0, 68),
+    ...move(box([176, 3, 100], '#4A505A', { top: `<g fill="#5B4330">${holes}</g>` }, 1), 0, 51),
     ...Array.from({ length: 24 }, (_, index) => {
       const [x, z] = [(index % 8) * 22 - 77, Math.floor(index / 8) * 36 - 36];
       return tube(
         [
-          [x, 70, z],
-          [x + ((index * 7) % 9) - 4, 92 + ((index * 5) % 9), z],
+          [x - 9, 76 + ((index * 7) % 11), z],
+          [x, 53, z],
+          [x + 8, 80 + ((index * 5) % 13), z],
         ],
-        7,
+        4.5,
         index % 3 ? color : mix(color, '#E8E08A', 0.35),
       );
     }).flat(),
   ];
 }
 
+/** Five places of one field. */
+const HOW_TO_DIG = `<path fill="#F1EDE4" d="M-47-61h94v122h-94z"/>${print('一块地取五处', -40, 13, 84, '#1C1D20')}<path fill="#9DB285" d="M-36-28h72v72h-72z"/><g fill="#8F6238" stroke="#F8F4EC" stroke-width="2">${[
+  [-22, -14],
+  [22, -14],
+  [0, 8],
+  [-22, 30],
+  [22, 30],
+]
+  .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="6"/>`)
+  .join('')}</g>`;
+
 /** Bags for the soil, and the report. */
 export function buildSoilKit({ color }: Make): Thing {
-  const bag = (number: number) =>
-    box(
-      [46, 66, 22],
+  const bag = (number: number): Thing => [
+    ...box(
+      [46, 62, 22],
       '#D9BE93',
       {
         front: `<path fill="${color}" d="M-23-16h46v30h-46z"/>${print(String(number), 7, 26, 40)}`,
       },
       3,
-    );
-  const report = `<path fill="${color}" d="M-46-60h92v18h-92z"/>${print('土壤报告', -46, 13, 84)}<g fill="#8F6238"><path d="M-34 34v-30h12v30z"/><path fill="#D9A441" d="M-14 34v-48h12v48z"/><path fill="${color}" d="M6 34v-20h12v20z"/><path fill="#3F73A6" d="M26 34v-40h12v40z"/></g><path stroke="#5F636A" stroke-width="2" d="M-38 36h80M-36 46h70M-36 53h50"/>`;
-  return [
-    ...move(
-      turn(
-        turn(
-          box(
-            [96, 124, 3],
-            '#FBF8F1',
-            { front: report, back: '<path fill="#F1EDE4" d="M-47-61h94v122h-94z"/>' },
-            2,
-          ),
-          'x',
-          -14,
-        ),
-        'y',
-        6,
-      ),
-      46,
-      0,
-      -26,
     ),
-    ...move(box([46, 30, 40], '#8F6238', {}, 3), 46, 0, -54),
-    ...[1, 2, 3].flatMap((number) => [
-      ...move(bag(number), number * 52 - 150, 0, 6 + number * 14),
-      ...move(box([46, 8, 12], '#C8AB7C', {}, 1), number * 52 - 150, 66, 6 + number * 14),
-    ]),
+    ...move(box([46, 8, 12], '#C8AB7C', {}, 1), 0, 62),
+  ];
+  const report = `<path fill="${color}" d="M-46-60h92v18h-92z"/>${print('土壤报告', -46, 13, 84)}<path fill="#8F6238" d="M-34 34V4h12v30z"/><path fill="#D9A441" d="M-14 34v-48h12v48z"/><path fill="${color}" d="M6 34V14h12v20z"/><path fill="#3F73A6" d="M26 34V-6h12v40z"/><path stroke="#5F636A" stroke-width="2" d="M-38 36h80"/>`;
+  const sheet = box([96, 124, 3], '#FBF8F1', { front: report, back: HOW_TO_DIG }, 2);
+  return [
+    ...move(turn(scale(sheet, 1.35), 'x', -12), 10, 0, -34),
+    ...[1, 2, 3].flatMap((number) =>
+      move(turn(bag(number), 'y', 8 - number * 4), number * 54 - 108, 0, 26 + (number % 2) * 10),
+    ),
     ...[0, 1, 2, 3].flatMap((index) =>
-      move(rod(7 + (index % 2) * 4, 8, '#6B4A2E', 0.6), 40 + index * 17, 0, 62 + (index % 2) * 12),
+      move(rod(8 + (index % 2) * 4, 9, '#6B4A2E', 0.6), 26 + index * 18, 0, 72 + (index % 2) * 12),
     ),
   ];
 }
@@ -192,7 +188,19 @@ export function buildSuit({ color }: Make): Thing {
         cloth,
       ),
     ]),
-    ...move(box([82, 92, 44], cloth, { front: zip }, 14), 0, 72),
+    ...move(
+      box(
+        [82, 92, 44],
+        cloth,
+        {
+          front: zip,
+          back: '<path stroke="#0B0D12" stroke-opacity=".16" stroke-width="3" d="M-34-26h68M-30 30h60"/>',
+        },
+        14,
+      ),
+      0,
+      72,
+    ),
     ...both((side) => [
       ...tube(
         [
@@ -296,40 +304,29 @@ export function buildGloves({ color }: Make): Thing {
 const BUGS = [-30, 22, -8, 34, -22, 10, 28, -34]
   .map(
     (x, index) =>
-      `<g transform="translate(${x} ${index * 13 - 46}) rotate(${index * 47})"><ellipse rx="2.500" ry="4" fill="#3A2A1C"/><path stroke="#3A2A1C" d="M-5-3l10 6M-5 3l10-6"/></g>`,
+      `<g transform="translate(${x} ${index * 13 - 46}) rotate(${index * 47})"><ellipse rx="2.5" ry="4" fill="#3A2A1C"/><path stroke="#3A2A1C" d="M-5-3l10 6M-5 3l10-6"/></g>`,
   )
   .join('');
 
 /** Insects like their colour. */
 export function buildBoards(make: Make): Thing {
   const color = mix(make.color, '#FFE14A', 0.5);
-  const lines = `<path stroke="#0B0D12" stroke-opacity=".14" stroke-width="1.500" d="M-45-36h90M-45-12h90M-45 12h90M-45 36h90M-22-60V60M0-60V60M22-60V60"/>`;
+  const lines =
+    '<path stroke="#0B0D12" stroke-opacity=".14" stroke-width="1.5" d="M-48-36h96M-48-12h96M-48 12h96M-48 36h96M-24-60V60M0-60V60M24-60V60"/>';
+  const board = `<path fill="${color}" d="M-61-75h122v150h-122z"/><g transform="scale(1.25 1.2)">${lines}${BUGS}</g>`;
   return [
     ...move(rod(4, 214, '#B98A58'), -20, 0, -6),
-    ...move(
-      turn(
-        box(
-          [122, 150, 2],
-          color,
-          { front: `<g transform="scale(1.25 1.2)">${lines}${BUGS}</g>` },
-          3,
-        ),
-        'y',
-        6,
-      ),
-      -20,
-      50,
-    ),
+    ...move(turn(box([122, 150, 2], color, { front: board, back: board }, 1), 'y', 6), -20, 50),
     ...[0, 1, 2, 3, 4, 5].flatMap((index) =>
       move(
         turn(
-          box([96, 3, 124], index % 2 ? '#F8F4EC' : color, { top: index === 5 ? lines : '' }, 1),
+          box([96, 3, 124], index % 2 ? '#F8F4EC' : color, { top: lines }, 1),
           'y',
           12 - index * 3,
         ),
-        66,
+        70,
         index * 4,
-        46,
+        60,
       ),
     ),
   ];
@@ -367,7 +364,7 @@ export const buildTrap = ({ color }: Make): Thing => [
 
 /** The eggs stick to small cards, which hang in the leaves. */
 export function buildEggCards({ color }: Make): Thing {
-  const art = `<path fill="#F8F4EC" d="M-20-12h40v32h-40z"/><g fill="#5B4330">${repeat(35, (index) => `<circle cx="${(index % 7) * 5 - 15}" cy="${Math.floor(index / 7) * 5.6 - 7}" r="1.700"/>`)}</g><circle cy="-25" r="4" fill="#5B4330"/>`;
+  const art = `<path fill="#F8F4EC" d="M-20-12h40v32h-40z"/><g fill="#5B4330">${repeat(35, (index) => `<circle cx="${(index % 7) * 5 - 15}" cy="${Math.floor(index / 7) * 5.6 - 7}" r="1.7"/>`)}</g><circle cy="-25" r="4" fill="#5B4330"/>`;
   const card = box([50, 68, 2], color, { front: art, back: art }, 4);
   const leaf = (x: number, side: 1 | -1): Thing =>
     move(
@@ -426,7 +423,7 @@ export const buildLamp = ({ color }: Make): Thing => [
         [116, 5, 76],
         '#2E4460',
         {
-          top: `<path stroke="#9DB4CC" stroke-width="1.500" d="M-58-19h116M-58 0h116M-58 19h116M-29-38v76M0-38v76M29-38v76"/>`,
+          top: `<path stroke="#9DB4CC" stroke-width="1.5" d="M-58-19h116M-58 0h116M-58 19h116M-29-38v76M0-38v76M29-38v76"/>`,
         },
         1,
       ),

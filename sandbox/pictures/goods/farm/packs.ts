@@ -102,6 +102,7 @@ export function buildCanister(make: Labelled): Thing {
       plastic,
       {
         front: paper + drawLabel(make, width * 0.78, height * 0.78),
+        back: drawSmallPrint(width, height),
         right: '<path fill="#0B0D12" fill-opacity=".08" d="M-26-40h52v80h-52z"/>',
       },
       13,
@@ -169,7 +170,7 @@ export function buildSack(make: Labelled): Thing {
     form === 1
       ? ''
       : `<path fill="${color}" d="M${-width * 0.42}-${height / 2}h${width * 0.84}v${height}h-${width * 0.84}z"/>`;
-  const seam = `<path stroke="#B03A2E" stroke-width="2.500" stroke-dasharray="6 4" d="M${-width * 0.45} 0h${width * 0.9}"/>`;
+  const seam = `<path stroke="#B03A2E" stroke-width="2.5" stroke-dasharray="6 4" d="M${-width * 0.45} 0h${width * 0.9}"/>`;
   const standing = [
     ...body([width * 0.92, 18, depth * 0.84], 20, cloth, '', 1.12),
     ...move(
@@ -198,7 +199,8 @@ export function buildSeeds(make: Labelled): Thing {
   const seed = form === 1 ? '#8C5A2B' : '#3B2F2A';
   const grains = repeat(
     40,
-    (index) => `<circle cx="${((index * 13) % 56) - 28}" cy="${((index * 7) % 22) - 11}" r="3"/>`,
+    (index) =>
+      `<circle cx="${(index % 10) * 5.6 - 26 + (index % 3)}" cy="${Math.floor(index / 10) * 6 - 9 + (index % 2) * 2}" r="3"/>`,
   );
   const front = `<path fill="${color}" d="M${-width / 2}-${height * 0.2}h${width}v${height * 0.36}h-${width}z"/>${print(name, height * 0.07, 30, width * 0.84, inkOn(color))}
 <g transform="translate(0 ${-height * 0.34}) scale(.92)">${emblem}</g><rect x="-33" y="${height * 0.2}" width="66" height="28" rx="13" fill="#D9C9A8"/><g fill="${seed}" transform="translate(0 ${height * 0.2 + 14})">${grains}</g>${print(label, height * 0.47, 11, 80, '#3A3F47')}`;
@@ -247,7 +249,7 @@ export const buildJugs = ({ color }: Make): Thing =>
       [23, 50, 2, 62],
     ] as const
   ).flatMap(([radius, height, x, z]) => {
-    const marks = `<path stroke="${color}" stroke-width="2.500" d="${repeat(5, (row) => `M${-radius * 0.3} ${height * (0.3 - row * 0.15)}h${row % 2 ? 10 : 18}`)}"/>`;
+    const marks = `<path stroke="${color}" stroke-width="2.5" d="${repeat(5, (row) => `M${-radius * 0.3} ${height * (0.3 - row * 0.15)}h${row % 2 ? 10 : 18}`)}"/>`;
     const jug: Thing = [
       ...rod(
         radius * 0.82,

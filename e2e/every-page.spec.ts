@@ -52,6 +52,7 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     ({ status, user, acceptance }) =>
       status === 'progress' && user === ready.user && acceptance?.pilot === ready.pilot,
   );
+  const [mallOrder] = mallOrders.filter(({ buyer }) => buyer === ready[role]);
   const [openOrder] = droneOrders.filter(({ status }) => status === 'pending');
   const [course] = mallOrders.filter(
     ({ buyer, voucher }) => buyer === ready[role] && voucher && !voucher.redeemedAt,
@@ -69,6 +70,7 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     '/image-detail': { url: encodeURIComponent(`${urls.app}/splash.svg`) },
     '/login/sms': { role },
     '/mall/brand-detail': { brandId: String(brands[0].id) },
+    '/mall/order-detail': { orderId: String(mallOrder.id) },
     '/mall/product-detail': { productId: String(machine.id) },
     '/mall/spare-part-detail': { productId: String(part.id) },
     '/news/[id]': { id: String(articles[0].id) },

@@ -29,15 +29,15 @@ const TAB_PARAMS: Record<SchoolOrderTabKey, Pick<MallOrderQuery, 'status' | 'vou
   verified: { status: 0, voucherStatus: 2 },
 };
 
-export const fetchSchoolOrderListPage = async (
+export async function fetchSchoolOrderListPage(
   tab: SchoolOrderTabKey,
   pageNum: number,
   pageSize: number,
-) => {
+) {
   const query = { scope: 'school', ...TAB_PARAMS[tab], pageNum, pageSize } as const;
   const { list, ...page } = await fetchOrderPage(query);
   return { ...page, list: list.map(mapMallOrderToSchoolItem) };
-};
+}
 
 export async function fetchSchoolOrderDetail(orderId: string): Promise<SchoolOrderDetail> {
   const order = await fetchOrder(orderId);

@@ -54,6 +54,9 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
   );
   const [mallOrder] = mallOrders.filter(({ buyer }) => buyer === ready[role]);
   const [openOrder] = droneOrders.filter(({ status }) => status === 'pending');
+  const [course] = mallOrders.filter(
+    ({ buyer, voucher }) => buyer === ready[role] && voucher && !voucher.redeemedAt,
+  );
   const [post] = posts.filter(({ mediaType }) => mediaType === 1);
   const [video] = posts.filter(({ mediaType }) => mediaType === 2);
   const [, { id, nickname }] = pilots.keys();
@@ -75,6 +78,7 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     '/profile/intro': { id: String(id) },
     '/profile/order-detail': { orderId: String(order.id) },
     '/profile/pending-order-detail': { orderId: String(openOrder.id) },
+    '/profile/school-order-detail': { orderId: String(course.id) },
     '/webview': { url: encodeURIComponent(urls.site) },
   };
   return params;

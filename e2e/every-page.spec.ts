@@ -47,12 +47,16 @@ for (const [role, otherRole] of [
 }
 
 function chooseParams({ urls, world }: Sandbox, role: Role) {
-  const { articles, brands, droneOrders, goods, pilots, posts, ready } = world;
+  const { articles, brands, droneOrders, goods, mallOrders, pilots, posts, ready } = world;
   const [order] = droneOrders.filter(
     ({ status, user, acceptance }) =>
       status === 'progress' && user === ready.user && acceptance?.pilot === ready.pilot,
   );
+  const [mallOrder] = mallOrders.filter(({ buyer }) => buyer === ready[role]);
   const [openOrder] = droneOrders.filter(({ status }) => status === 'pending');
+  const [course] = mallOrders.filter(
+    ({ buyer, voucher }) => buyer === ready[role] && voucher && !voucher.redeemedAt,
+  );
   const [post] = posts.filter(({ mediaType }) => mediaType === 1);
   const [video] = posts.filter(({ mediaType }) => mediaType === 2);
   const [, { id, nickname }] = pilots.keys();
@@ -71,6 +75,7 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     '/login/sms': { role },
     '/mall/brand-detail': { brandId: String(brands[0].id) },
     '/mall/order-confirm': { productId: String(part.id), productType: 'spare_part' },
+    '/mall/order-detail': { orderId: String(mallOrder.id) },
     '/mall/product-detail': { productId: String(machine.id) },
     '/mall/spare-part-detail': { productId: String(part.id) },
     '/news/[id]': { id: String(articles[0].id) },
@@ -78,6 +83,7 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     '/profile/intro': { id: String(id) },
     '/profile/order-detail': { orderId: String(order.id) },
     '/profile/pending-order-detail': { orderId: String(openOrder.id) },
+    '/profile/school-order-detail': { orderId: String(course.id) },
     '/webview': { url: encodeURIComponent(urls.site) },
   };
   return params;

@@ -46,9 +46,9 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
   ['brand with a logo', ({ brands }) => brands.flatMap((brand) => logoKey(brand) ?? [])],
   ['thing that shops sell', ({ goods }) => goods.map((thing) => pictureKeys(thing).card)],
   [
-    'page of a machine, a used one and a part',
+    'page of one thing of each kind',
     ({ goods }) =>
-      ['drone', 'second_hand', 'spare_part']
+      ['drone', 'second_hand', 'spare_part', 'school', 'agricultural']
         .flatMap((kind) => goods.find((thing) => thing.kind === kind) ?? [])
         .map(pictureKeys)
         .flatMap(({ page, description }) => [...page, ...description]),

@@ -137,9 +137,19 @@ function heading(title: string, line: string, { accent }: Style): Block {
   };
 }
 
+/** What stands above the parameters and below them. */
+const PARAMETER_TEXTS: Partial<Record<Goods['kind'], readonly [title: string, note: string]>> = {
+  school: ['课程安排', '具体日期以开班通知为准。'],
+  agricultural: ['规格参数', '用法和用量以包装上的说明为准。'],
+};
+
 function showParameters(goods: Goods, style: Style): Block[] {
+  const [title, note] = PARAMETER_TEXTS[goods.kind] ?? [
+    '规格参数',
+    '数据为店里实测，使用环境不同会有出入。',
+  ];
   return [
-    heading('规格参数', goods.title, style),
+    heading(title, goods.title, style),
     showPicture(goods, 2),
     { height: 30, art: '' },
     ...goods.parameters.map(([label, value], row): Block => {
@@ -156,7 +166,7 @@ function showParameters(goods: Goods, style: Style): Block[] {
     }),
     {
       height: 90,
-      art: `<text x="${MARGIN}" y="48" font-size="22" fill="${GREY}">数据为店里实测，使用环境不同会有出入。</text>`,
+      art: `<text x="${MARGIN}" y="48" font-size="22" fill="${GREY}">${note}</text>`,
     },
   ];
 }
@@ -204,7 +214,12 @@ function showDelivery(goods: Goods, style: Style): Block[] {
     goods.kind === 'drone' || goods.kind === 'second_hand'
       ? showKit(goods, style)
       : showPicture(goods, 3),
-    headline('本店服务', store.name, store.introduction, style),
+    headline(
+      goods.kind === 'school' ? '上课地点' : '本店服务',
+      store.name,
+      store.introduction,
+      style,
+    ),
     ...rows.map(([label, value]): Block => {
       const text = write(value, [MARGIN + 90, 40], 28, '#FFF');
       const height = text.bottom - 10;

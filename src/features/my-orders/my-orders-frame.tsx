@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MallOrderList } from '@/features/mall-orders/mall-order-list/mall-order-list';
+import { SchoolOrderList } from '@/features/mall-orders/school-orders/school-order-list';
 import { commerce } from '@/ui/commerce';
 import { OrderPageShell } from '@/ui/order-page/order-page-shell';
-import { ComingNotice } from '@/ui/page-frame/coming-notice';
 import { firstLevelTheme } from '@/ui/theme';
 import { type OrderCategory, OrderCategorySwitch } from './order-category-switch';
 
@@ -17,8 +18,8 @@ export function MyOrdersFrame({ children }: MyOrdersFrameProps) {
   const [visited, setVisited] = useState<readonly OrderCategory[]>([active]);
   const panes: Record<OrderCategory, ReactNode> = {
     work: children,
-    mall: <ComingNotice text="购物订单暂未开放" />,
-    school: <ComingNotice text="飞校订单暂未开放" />,
+    mall: <MallOrderList />,
+    school: <SchoolOrderList />,
   };
 
   function choose(category: OrderCategory) {

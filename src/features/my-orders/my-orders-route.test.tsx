@@ -19,6 +19,10 @@ import { MyOrdersRoute } from './my-orders-route';
 
 jest.mock('@/services/api/drone-order');
 jest.mock('@/services/api/pilot-order');
+jest.mock('@/services/api/mall-order', () => ({
+  ...jest.requireActual('@/services/api/mall-order'),
+  fetchMallOrderList: async () => ({ list: [], total: 0 }),
+}));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),
   trackEventData: jest.fn(),

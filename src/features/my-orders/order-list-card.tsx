@@ -5,7 +5,7 @@ import type { OrderListItem } from '@/services/api/drone-order';
 import { joinSpoken } from '@/ui/formats';
 import { resolveImageUrl } from '@/ui/image-url';
 import { orderImages } from '@/ui/images/order';
-import { OrderActionButton } from '@/ui/order-page/order-action-button';
+import { OrderCard } from '@/ui/order-page/order-card';
 import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
@@ -21,8 +21,13 @@ interface OrderListCardProps {
 export function OrderListCard({ item, formatters, onPress, onAction }: OrderListCardProps) {
   const { orderId, iconUrl, itemName } = item;
   const { status, spec, meta, action } = useCardTexts(item, formatters);
+  const button = action.label && {
+    label: action.label,
+    outlined: action.key === 'cancel',
+    onPress: () => onAction(item),
+  };
   return (
-    <View style={styles.card}>
+    <OrderCard actions={button ? [button] : []}>
       <PressArea
         accessibilityHint={joinSpoken(itemName, spec, status.label, meta?.text)}
         aria-label={`查看订单${orderId}`}
@@ -58,16 +63,7 @@ export function OrderListCard({ item, formatters, onPress, onAction }: OrderList
           </View>
         </View>
       </PressArea>
-      {action.label && (
-        <View style={styles.footer}>
-          <OrderActionButton
-            label={action.label}
-            onPress={() => onAction(item)}
-            outlined={action.key === 'cancel'}
-          />
-        </View>
-      )}
-    </View>
+    </OrderCard>
   );
 }
 
@@ -92,14 +88,6 @@ const FADE_MS = 140;
 const PICTURE_SIZE = 68;
 
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    padding: 14,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: firstLevelTheme.border,
-    borderRadius: radii.md,
-    backgroundColor: firstLevelTheme.surface,
-  },
   main: { gap: spacing.sm },
   head: { flexDirection: 'row', gap: spacing.sm, alignItems: 'center' },
   number: { ...pageText.footnote, flex: 1 },
@@ -115,11 +103,4 @@ const styles = StyleSheet.create({
   title: { ...pageText.body, fontWeight: '600' },
   spec: { ...pageText.footnote, color: firstLevelTheme.textSecondary },
   meta: { ...pageText.footnote, fontWeight: '600' },
-  footer: {
-    alignItems: 'flex-end',
-    marginTop: spacing.sm,
-    paddingTop: 10,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: firstLevelTheme.border,
-  },
 });

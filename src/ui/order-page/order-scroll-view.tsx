@@ -9,15 +9,22 @@ interface OrderScrollViewProps {
   onRefresh: () => Promise<boolean>;
   /** Below the last card; unless it is given, enough for a footer that lies over the page. */
   endSpace?: number;
+  /** Between the cards. */
+  gap?: number;
   children: ReactNode;
 }
 
 /** The cards of an order's page. Pulling them down loads the order again. */
-export function OrderScrollView({ onRefresh, endSpace, children }: OrderScrollViewProps) {
+export function OrderScrollView({
+  onRefresh,
+  endSpace,
+  gap = o.cardGap,
+  children,
+}: OrderScrollViewProps) {
   const { bottom } = useOrderPageInsets(FOOTER_SPACE);
   return (
     <OrderDetailRefreshScrollView
-      contentContainerStyle={[styles.cards, { paddingBottom: endSpace ?? bottom }]}
+      contentContainerStyle={[styles.cards, { gap, paddingBottom: endSpace ?? bottom }]}
       onRefresh={onRefresh}
       showsVerticalScrollIndicator={false}
     >
@@ -30,5 +37,5 @@ export function OrderScrollView({ onRefresh, endSpace, children }: OrderScrollVi
 const FOOTER_SPACE = 100;
 
 const styles = StyleSheet.create({
-  cards: { gap: o.cardGap, paddingTop: 12, paddingHorizontal: o.pagePadding },
+  cards: { paddingTop: 12, paddingHorizontal: o.pagePadding },
 });

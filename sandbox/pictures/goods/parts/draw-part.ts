@@ -1,8 +1,6 @@
-import { createHash } from 'node:crypto';
 import type { Part } from '../../../world/goods/goods';
 import type { Look, PartKind } from '../../../world/goods/looks';
-import { drawDroneAtWork } from '../../drone-at-work';
-import { DRONE_SCENES } from '../../drone-scenes';
+import { drawInStudio, drawOutdoors, makeOf } from '../show-thing';
 import { frame, STUDIO, type View } from '../studio';
 import * as care from './care';
 import type { Make } from './details';
@@ -63,7 +61,7 @@ const KINDS: Record<PartKind, Kind> = {
   'cover-kit': { build: care.buildCoverKit, above: 34 },
 };
 
-export const drawPart = (part: Part, view: View): string => frame(view, VIEWS[view](part));
+export const drawPart = (part: Part, view: View): string => frame(view, drawView(part, view));
 
 /** The thing alone, and from how high up it shows best. */
 export function buildPart({ thing, color }: Look<PartKind>, label = '', form: Make['form'] = 0) {
@@ -71,33 +69,18 @@ export function buildPart({ thing, color }: Look<PartKind>, label = '', form: Ma
   return { thing: build({ color, label, form }), above };
 }
 
-const rollDice = ({ id }: Part) => createHash('md5').update(`part ${id}`).digest();
-
-/** Such as "30 安时", which is printed on the thing. */
-const FIGURE = /^(IP)?\d[\d.]* ?[^\d 只支根包]*$/;
-
 function buildGoods(part: Part) {
-  const form = (rollDice(part)[0] % 3) as Make['form'];
-  const figure = part.parameters.find(([, value]) => FIGURE.test(value));
-  return buildPart(part.look, figure?.[1], form);
+  const { label, form } = makeOf(part);
+  return buildPart(part.look, label, form);
 }
 
-const VIEWS: Record<View, (part: Part) => string> = {
-  card: (part) => {
-    const { thing, above } = buildGoods(part);
-    return STUDIO + drawThing(thing, { side: -28, above }, [55, 60, 290, 280]);
-  },
-  1: (part) => {
-    const { thing, above } = buildGoods(part);
-    return STUDIO + drawThing(thing, { side: 32, above: above - 5 }, [60, 45, 360, 270]);
-  },
-  2: (part) => {
-    const { thing, above } = buildGoods(part);
-    return STUDIO + drawThing(thing, { side: 208, above: above + 8 }, [30, 16, 420, 328]);
-  },
-  3: drawUnpacked,
-  4: (part) => (KINDS[part.look.thing].isOutdoors ? drawOutdoors(part) : drawOnBench(part)),
-};
+function drawView(part: Part, view: View) {
+  if (view === 3) return drawUnpacked(part);
+  if (view !== 4) return drawInStudio(buildGoods(part), view);
+  return KINDS[part.look.thing].isOutdoors
+    ? drawOutdoors(part, buildGoods(part).thing)
+    : drawOnBench(part);
+}
 
 function drawUnpacked(part: Part) {
   const { thing, above } = buildGoods(part);
@@ -112,19 +95,6 @@ function drawUnpacked(part: Part) {
     ...move(turn(power.buildManual(), 'y', 24), -width * 0.3, 0, depth * 0.35 + 60),
   ];
   return STUDIO + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280]);
-}
-
-const FIELDS = ['orchard', 'mountain', 'paddy', 'tea'] as const;
-const TANKS = ['orange', 'white', 'yellow', 'teal'] as const;
-
-/** On a dirt road, beside a machine. */
-function drawOutdoors(part: Part) {
-  const [, field, tank] = rollDice(part);
-  const { thing } = buildGoods(part);
-  return `<g transform="translate(0 -40)">${DRONE_SCENES[FIELDS[field % FIELDS.length]]}</g>
-<path fill="#C4B59F" d="M0 216q240-14 480 0v144H0z"/><path fill="#D8CBB7" d="M0 222q240-14 480 0v138H0z"/>
-<g transform="translate(-24 46) scale(.7)">${drawDroneAtWork('parked', TANKS[tank % TANKS.length])}</g>
-${drawThing(thing, { side: -24, above: 16 }, [282, 150, 170, 178])}`;
 }
 
 const TOOLS = `<path fill="#CFC3B0" d="M30 14h420v146H30z"/><path stroke="#B9AB95" stroke-width="4" stroke-linecap="round" stroke-dasharray="0 20" d="M45 44h400M45 64h400M45 84h400M45 104h400M45 124h400M45 144h400"/>

@@ -147,6 +147,11 @@ export function turn(thing: Thing, axis: 'x' | 'y' | 'z', degrees: number): Thin
   });
 }
 
+export const scale = (thing: Thing, factor: number): Thing =>
+  mapPoints(thing, ([x, y, z]) => [factor * x, factor * y, factor * z]).map((solid) =>
+    isTube(solid) ? { ...solid, width: factor * solid.width } : solid,
+  );
+
 export const pointsOf = (solid: Prism | Tube) =>
   isTube(solid) ? solid.line : [...solid.back, ...solid.front];
 

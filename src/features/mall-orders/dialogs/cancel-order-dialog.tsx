@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { DialogCard } from '@/ui/dialog/dialog-card';
 import { DialogWindow } from '@/ui/dialog/dialog-window';
 import { pageText } from '@/ui/text-styles';
@@ -17,8 +17,10 @@ export function CancelOrderDialog({ onClose, onConfirm }: CancelOrderDialogProps
         secondary={{ title: '暂不取消', onPress: onClose }}
         title="确认取消订单？"
       >
-        <Text style={pageText.secondary}>取消后订单将关闭，商品库存会自动释放</Text>
+        <Text style={styles.message}>取消后订单将关闭，商品库存会自动释放</Text>
       </DialogCard>
     </DialogWindow>
   );
 }
+
+const styles = StyleSheet.create({ message: { ...pageText.secondary, textAlign: 'center' } });

@@ -9,7 +9,7 @@ import { OrderSections } from './order-sections';
 /** An order from any shop of the mall, as its buyer sees it. */
 export function MallOrderDetailPage() {
   const { orderId } = useRouteParams<'/mall/order-detail'>();
-  const { detail, refresh, awaitChange, frame } = useOrderDetail({
+  const { detail, refresh, awaitChange, awaitsNotice, frame } = useOrderDetail({
     orderId,
     fetchDetail: fetchOrder,
     refreshFailure: '加载失败',
@@ -19,8 +19,8 @@ export function MallOrderDetailPage() {
     <OrderDetailFrame {...frame}>
       {detail && (
         <>
-          <OrderScrollView onRefresh={refresh}>
-            <OrderSections detail={detail} />
+          <OrderScrollView gap={8} onRefresh={refresh}>
+            <OrderSections awaitsNotice={awaitsNotice} detail={detail} />
           </OrderScrollView>
           {/* Once the order has gone on, what an open dialog asks doesn't hold any more. */}
           <OrderActions awaitChange={awaitChange} detail={detail} key={detail.status} />

@@ -8,12 +8,13 @@ import {
   STATUS_LABEL,
   shouldShowMallLogistics,
 } from '@/features/mall-orders/order-status';
+import { SUBMITTED_TEXT } from '@/features/mall-orders/pay-mall-order';
 import { useCopyText } from '@/features/mall-orders/use-copy-text';
 import { DELIVERY, type MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
 import { formatAmountYuan } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
-import { InfoRow } from './info-row';
+import { InfoRows } from './info-rows';
 import { OrderedProduct } from './ordered-product';
 
 const STATUS_COLORS: Partial<Record<number, string>> = {
@@ -25,10 +26,16 @@ const STATUS_COLORS: Partial<Record<number, string>> = {
   60: '#A05D36',
 };
 
-export function OrderSections({ detail }: { detail: MallOrderDetail }) {
+interface OrderSectionsProps {
+  detail: MallOrderDetail;
+  /** It was paid, though its status doesn't tell yet. */
+  awaitsNotice: boolean;
+}
+
+export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
   const { status, voucher, logistics, afterSale } = detail;
   const { copy, isCopied } = useCopyText();
-  const isUnpaid = status === ORDER_STATUS.PENDING_PAYMENT;
+  const isPayable = status === ORDER_STATUS.PENDING_PAYMENT && !awaitsNotice;
   const isCancelled = status === ORDER_STATUS.CANCELLED;
 
   return (
@@ -36,21 +43,22 @@ export function OrderSections({ detail }: { detail: MallOrderDetail }) {
       <StatusCard
         color={STATUS_COLORS[status] ?? commerce.textSecondary}
         hint={
+          (awaitsNotice && SUBMITTED_TEXT) ||
           (isCancelled && detail.cancelReason) ||
           STATUS_HEADER[status]?.subtitle ||
           '订单状态已更新'
         }
-        payExpireAt={isUnpaid ? detail.payExpireAt : undefined}
+        payExpireAt={isPayable ? detail.payExpireAt : undefined}
         title={detail.statusText || STATUS_LABEL[status] || ''}
       />
-      <OrderSection title="商品信息">
+      <OrderSection style={styles.apart} title="商品信息">
         <OrderedProduct product={detail.product} shopName={detail.shopName} />
-        {detail.remark && <InfoRow label="订单备注" value={detail.remark} />}
+        {detail.remark && <InfoRows rows={{ 订单备注: detail.remark }} />}
       </OrderSection>
       {voucher && (
         <OrderSection style={styles.voucher} title="核销凭证">
           <Text style={pageText.footnote}>{voucher.statusText}</Text>
-          <Text selectable style={styles.code}>
+          <Text selectable style={[styles.code, voucher.status > 1 && styles.spentCode]}>
             {voucher.voucherCode}
           </Text>
           {[detail.usageRule, detail.refundRule].map(
@@ -85,11 +93,15 @@ export function OrderSections({ detail }: { detail: MallOrderDetail }) {
       )}
       {afterSale && (
         <OrderSection title="售后进度">
-          <InfoRow label="售后类型" value={afterSale.typeText} />
-          <InfoRow label="当前进度" value={afterSale.statusText} />
-          <InfoRow label="申请原因" value={afterSale.reason} />
-          <InfoRow label="退款金额" value={formatAmountYuan(afterSale.refundAmount)} />
-          {afterSale.merchantReply && <InfoRow label="商家回复" value={afterSale.merchantReply} />}
+          <InfoRows
+            rows={{
+              售后类型: afterSale.typeText,
+              当前进度: afterSale.statusText,
+              申请原因: afterSale.reason,
+              退款金额: formatAmountYuan(afterSale.refundAmount),
+              商家回复: afterSale.merchantReply,
+            }}
+          />
         </OrderSection>
       )}
       <OrderSection title="订单信息">
@@ -111,29 +123,37 @@ function Handover({ detail }: { detail: MallOrderDetail }) {
   if (detail.deliveryType === DELIVERY.toAddress) {
     return (
       <OrderSection title="收货信息">
-        <InfoRow label="联系电话" value={detail.receiverPhone || '-'} />
-        <InfoRow label="收货地址" value={detail.receiverAddress || '-'} />
+        <InfoRows
+          rows={{
+            联系电话: detail.receiverPhone || '-',
+            收货地址: detail.receiverAddress || '-',
+          }}
+        />
       </OrderSection>
     );
   }
-  const time = detail.pickupTimeValue?.trim();
   return (
     <OrderSection title="履约信息">
-      <InfoRow label="履约方式" value="到店自提 / 到店服务" />
-      <InfoRow label="预留电话" value={detail.pickupPhone || '-'} />
-      {time && <InfoRow label="到店时间" value={time} />}
+      <InfoRows
+        rows={{
+          履约方式: '到店自提 / 到店服务',
+          预留电话: detail.pickupPhone || '-',
+          到店时间: detail.pickupTimeValue?.trim(),
+        }}
+      />
     </OrderSection>
   );
 }
 
 function Costs({ detail }: { detail: MallOrderDetail }) {
   return (
-    <OrderSection title="价格明细">
-      <InfoRow
-        label={`商品金额 · ${detail.product.quantity}件`}
-        value={formatAmountYuan(detail.totalAmount)}
+    <OrderSection style={styles.apart} title="价格明细">
+      <InfoRows
+        rows={{
+          [`商品金额 · ${detail.product.quantity}件`]: formatAmountYuan(detail.totalAmount),
+          运费: formatAmountYuan(detail.freightAmount),
+        }}
       />
-      <InfoRow label="运费" value={formatAmountYuan(detail.freightAmount)} />
       <View style={styles.total}>
         <Text style={styles.totalLabel}>合计</Text>
         <Text style={styles.sum}>{formatAmountYuan(detail.payAmount)}</Text>
@@ -143,6 +163,7 @@ function Costs({ detail }: { detail: MallOrderDetail }) {
 }
 
 const styles = StyleSheet.create({
+  apart: { gap: 12 },
   voucher: { alignItems: 'center', gap: 4 },
   code: {
     ...pageText.display,
@@ -151,12 +172,12 @@ const styles = StyleSheet.create({
     letterSpacing: 2,
     textAlign: 'center',
   },
+  spentCode: { color: commerce.textMuted },
   rule: { ...pageText.footnote, fontSize: 11, lineHeight: 16, textAlign: 'center' },
   total: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginTop: 8,
     paddingTop: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: commerce.border,

@@ -22,7 +22,6 @@ export function CommerceActionFooter({
   onContact,
 }: CommerceActionFooterProps) {
   const runOnce = useNavigationGuard();
-  const isCrowded = actions.length > 2;
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottomInset, LEAST_BOTTOM) }]}>
       <IconButton
@@ -38,14 +37,17 @@ export function CommerceActionFooter({
           <PressArea
             key={label}
             onPress={() => runOnce(onPress)}
-            style={[styles.button, styles[variant], isCrowded && styles.narrow]}
+            style={[styles.button, styles[variant]]}
           >
+            <View style={styles.side} />
             <Text
-              maxFontSizeMultiplier={isCrowded ? CROWDED_GROWTH : undefined}
+              maxFontSizeMultiplier={actions.length > 2 ? CROWDED_GROWTH : undefined}
+              numberOfLines={1}
               style={[styles.label, variant === 'solid' && styles.solidLabel]}
             >
               {label}
             </Text>
+            <View style={styles.side} />
           </PressArea>
         ))}
       </View>
@@ -56,7 +58,7 @@ export function CommerceActionFooter({
 const LEAST_BOTTOM = 8;
 
 /** Three buttons then stand in a row on the narrowest phones. */
-const CROWDED_GROWTH = 1.15;
+const CROWDED_GROWTH = 1.2;
 
 const styles = StyleSheet.create({
   bar: {
@@ -80,15 +82,19 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: commerce.surfaceMuted,
   },
-  actions: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
-  button: { height: 44, justifyContent: 'center', borderWidth: 1, borderRadius: 10 },
-  outline: { paddingHorizontal: 15, borderColor: commerce.border },
-  solid: {
-    paddingHorizontal: 17,
-    borderColor: commerce.control,
-    backgroundColor: commerce.control,
+  actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  button: {
+    height: 44,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
   },
-  narrow: { paddingHorizontal: 8 },
-  label: { ...pageText.caption, color: commerce.text, fontWeight: '500' },
+  outline: { borderColor: commerce.border },
+  solid: { borderColor: commerce.control, backgroundColor: commerce.control },
+  // Unlike a padding it gives way where the buttons have little room.
+  side: { width: 16, flexShrink: 1 },
+  label: { ...pageText.caption, flexShrink: 0, color: commerce.text, fontWeight: '500' },
   solidLabel: { color: commerce.controlText, fontWeight: '600' },
 });

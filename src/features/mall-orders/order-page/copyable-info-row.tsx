@@ -44,6 +44,9 @@ const styles = StyleSheet.create({
   label: { ...pageText.caption, minWidth: 80, color: commerce.textMuted },
   value: { ...pageText.caption, flex: 1, minWidth: 0, color: commerce.text },
   chip: {
+    // Doesn't grow when it reads that the value was copied.
+    minWidth: 56,
+    alignItems: 'center',
     marginLeft: 8,
     paddingHorizontal: 10,
     paddingVertical: 4,

@@ -23,7 +23,8 @@ export function OrderSection({ title, style, children }: OrderSectionProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: spacing.xs },
-  title: { ...pageText.label, fontWeight: '600' },
+  section: { gap: spacing.xxs },
+  // Nearer to its own card than to the one above.
+  title: { ...pageText.label, marginTop: spacing.xxs, fontWeight: '600' },
   card: { padding: 14, borderRadius: radii.md, backgroundColor: commerce.cardBg },
 });

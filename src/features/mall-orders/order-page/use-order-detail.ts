@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { changesShown } from '@/core/changes';
 import { ApiError } from '@/core/http';
+import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { toPayable } from '@/features/mall-orders/pay-mall-order';
 import { useRecord } from '@/hooks/use-record';
 import { usePaymentHolds } from '@/services/pay';
@@ -22,10 +23,15 @@ export function useOrderDetail<Detail>({
   fetchDetail,
   refreshFailure,
 }: OrderPage<Detail>) {
+  /** Whether the last load has failed. */
+  const isOld = useRef(false);
   const { data, loading, error, refresh, reload, catchUp } = useRecord(
     async () => {
       if (!orderId) throw new ApiError(0, '订单不存在');
-      return fetchDetail(orderId);
+      isOld.current = true;
+      const detail = await fetchDetail(orderId);
+      isOld.current = false;
+      return detail;
     },
     [orderId, fetchDetail],
     { about: 'mall-orders', refreshFailure },
@@ -35,21 +41,28 @@ export function useOrderDetail<Detail>({
   /** Covers the order until it shows what has just been done with it. */
   async function awaitChange() {
     setIsChanging(true);
-    await changesShown();
+    // Not too short, or the second one of a double press would meet a button that has just come.
+    const pressEnd = new Promise((end) => setTimeout(end, DOUBLE_PRESS_MS));
+    await Promise.all([changesShown(), pressEnd]);
+    // A load that comes by itself keeps quiet when it fails, but whoever waits is to hear of it.
+    if (isOld.current) await refresh();
     setIsChanging(false);
   }
 
   const [hold] = usePaymentHolds([toPayable(orderId)]);
+  const awaitsNotice = hold === 'submitted';
   useEffect(() => {
-    if (hold !== 'submitted') return;
+    if (!awaitsNotice) return;
     const timer = setInterval(catchUp, LOOK_MS);
     return () => clearInterval(timer);
-  }, [hold, catchUp]);
+  }, [awaitsNotice, catchUp]);
 
   return {
     detail: data,
     refresh,
     awaitChange,
+    /** It was paid, but the server doesn't know yet and still asks for the money. */
+    awaitsNotice,
     frame: {
       loading: loading || isChanging,
       error,

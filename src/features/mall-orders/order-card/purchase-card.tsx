@@ -1,0 +1,165 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import ImageIcon from 'lucide-react-native/icons/image';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { CoverPicture } from '@/ui/cover-picture';
+import { joinSpoken } from '@/ui/formats';
+import { Icon, type IconProps } from '@/ui/icon';
+import { resolveImageUrl } from '@/ui/image-url';
+import { OrderCard, type OrderCardProps } from '@/ui/order-page/order-card';
+import { PressArea } from '@/ui/press-area';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+
+interface PurchaseCardProps extends Pick<OrderCardProps, 'actions'> {
+  orderId: string;
+  shopName: string;
+  /** Pictures are keys or addresses. */
+  shopAvatar: string;
+  /** In place of a missing avatar. */
+  shopIcon: IconProps['icon'];
+  /** Makes the shop a button of its own. */
+  onShopPress?: () => void;
+  status: { label: string; color: string };
+  productImage: string;
+  productTitle: string;
+  /** Amounts are texts with their sign. */
+  price: string;
+  quantity: number;
+  paid: string;
+  /** Stands before what is paid. */
+  note?: ReactNode;
+  onPress: () => void;
+}
+
+/** An order of the mall among others, whatever was bought. */
+export function PurchaseCard({
+  actions,
+  orderId,
+  shopName,
+  shopAvatar,
+  shopIcon,
+  onShopPress,
+  status,
+  productImage,
+  productTitle,
+  price,
+  quantity,
+  paid,
+  note,
+  onPress,
+}: PurchaseCardProps) {
+  const shop = (
+    <>
+      <CoverPicture
+        address={resolveImageUrl(shopAvatar)}
+        placeholder={<Icon color={firstLevelTheme.textTertiary} icon={shopIcon} size={14} />}
+        style={styles.avatar}
+        transition={120}
+      />
+      <Text numberOfLines={1} style={styles.shopName}>
+        {shopName}
+      </Text>
+      <Icon color={firstLevelTheme.textTertiary} icon={ChevronRight} size={16} />
+    </>
+  );
+  const head = (
+    <View style={styles.head}>
+      {onShopPress ? (
+        <PressArea
+          aria-label={`查看店铺${shopName}`}
+          hitSlop={10}
+          onPress={onShopPress}
+          style={styles.shop}
+        >
+          {shop}
+        </PressArea>
+      ) : (
+        <View style={styles.shop}>{shop}</View>
+      )}
+      <Text style={[styles.status, { color: status.color }]}>{status.label}</Text>
+    </View>
+  );
+  const headHint = onShopPress ? '' : joinSpoken(shopName, status.label);
+
+  return (
+    <OrderCard actions={actions}>
+      {onShopPress && head}
+      <PressArea
+        accessibilityHint={joinSpoken(
+          headHint,
+          productTitle,
+          `${price} × ${quantity}`,
+          `实付款${paid}`,
+        )}
+        aria-label={`查看订单${orderId}`}
+        onPress={onPress}
+        pressedOpacity={0.68}
+      >
+        {!onShopPress && head}
+        <View style={styles.product}>
+          <CoverPicture
+            address={resolveImageUrl(productImage)}
+            placeholder={<Icon color={firstLevelTheme.textTertiary} icon={ImageIcon} size={24} />}
+            style={styles.picture}
+            transition={140}
+          />
+          <Text numberOfLines={2} style={styles.title}>
+            {productTitle}
+          </Text>
+          <View style={styles.offer}>
+            <Text style={styles.price}>{price}</Text>
+            <Text style={pageText.footnote}>×{quantity}</Text>
+          </View>
+        </View>
+        <View style={styles.sum}>
+          <View style={styles.note}>{note}</View>
+          <Text style={pageText.footnote}>实付款</Text>
+          <Text style={styles.paid}>{paid}</Text>
+        </View>
+      </PressArea>
+    </OrderCard>
+  );
+}
+
+const AVATAR_SIZE = 26;
+const PICTURE_SIZE = 68;
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+    marginBottom: spacing.sm,
+  },
+  shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  avatar: {
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    borderRadius: AVATAR_SIZE / 2,
+    backgroundColor: firstLevelTheme.surfaceMuted,
+  },
+  shopName: { ...pageText.label, flexShrink: 1, fontWeight: '600' },
+  status: { flexShrink: 0, fontSize: typography.caption, fontWeight: '600' },
+  product: { flexDirection: 'row', gap: spacing.sm },
+  picture: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    borderRadius: radii.sm,
+    backgroundColor: firstLevelTheme.surfaceMuted,
+  },
+  title: { ...pageText.label, flex: 1 },
+  offer: { alignItems: 'flex-end', gap: 2 },
+  price: { ...pageText.label, fontWeight: '500' },
+  // What is paid stays whole on a narrow phone: the note then stands above it.
+  sum: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    gap: spacing.xxs,
+    marginTop: spacing.sm,
+  },
+  note: { flexGrow: 1 },
+  paid: { ...pageText.section, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { OrderSection } from '@/features/mall-orders/order-page/order-section';
+import { commerce } from '@/ui/commerce';
+import { pageText } from '@/ui/text-styles';
+import { radii, spacing } from '@/ui/theme';
+import type { SchoolOrderDetail } from './school-order';
+
+interface CouponSectionProps {
+  detail: SchoolOrderDetail;
+  /** The order was paid, but its payment's notice hasn't come. */
+  isPaymentAwaited: boolean;
+}
+
+/** The code that is shown at the school, or how to come by it. */
+export function CouponSection({ detail, isPaymentAwaited }: CouponSectionProps) {
+  const { status, couponCode, voucherRedeemed, voucherStatusText } = detail;
+  const isPaid = isPaymentAwaited || status === 'pending_verification';
+  if (!couponCode) {
+    // No code will come any more.
+    if (!isPaid && status !== 'pending_payment') return null;
+    return (
+      <OrderSection title="券码信息">
+        <Text style={styles.hint}>{isPaid ? '券码生成中，请稍候' : '支付完成生成券码'}</Text>
+      </OrderSection>
+    );
+  }
+  return (
+    <OrderSection title="券码信息">
+      <View style={[styles.ticket, voucherRedeemed && styles.usedTicket]}>
+        <View style={[styles.notch, styles.left]} />
+        <Text
+          maxFontSizeMultiplier={CODE_GROWTH}
+          selectable
+          style={[styles.code, voucherRedeemed && styles.usedCode]}
+        >
+          <Code code={couponCode} />
+        </Text>
+        <View style={[styles.notch, styles.right]} />
+      </View>
+      {voucherRedeemed && (
+        <Text style={styles.state}>{voucherStatusText || '已核销，券码失效'}</Text>
+      )}
+    </OrderSection>
+  );
+}
+
+/** A long number is easier to read out in halves. The gap is none of its characters, and isn't copied. */
+function Code({ code }: { code: string }) {
+  if (!/^\d{6,}$/.test(code)) return code;
+  const half = Math.ceil(code.length / 2);
+  return (
+    <>
+      {code.slice(0, half - 1)}
+      <Text maxFontSizeMultiplier={CODE_GROWTH} style={styles.beforeGap}>
+        {code[half - 1]}
+      </Text>
+      {code.slice(half)}
+    </>
+  );
+}
+
+/** It is large already, and is to stay in one line. */
+const CODE_GROWTH = 1.1;
+
+const NOTCH = 16;
+
+const styles = StyleSheet.create({
+  hint: { ...pageText.secondary, paddingVertical: spacing.xs, textAlign: 'center' },
+  ticket: {
+    minHeight: 84,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.md,
+    paddingVertical: spacing.sm,
+    borderRadius: radii.sm,
+    backgroundColor: commerce.control,
+  },
+  usedTicket: { backgroundColor: commerce.surfaceMuted },
+  notch: {
+    position: 'absolute',
+    top: '50%',
+    width: NOTCH,
+    height: NOTCH,
+    marginTop: -NOTCH / 2,
+    borderRadius: NOTCH / 2,
+    backgroundColor: commerce.cardBg,
+  },
+  left: { left: -NOTCH / 2 },
+  right: { right: -NOTCH / 2 },
+  code: {
+    color: commerce.controlText,
+    fontSize: 32,
+    lineHeight: 42,
+    fontWeight: '700',
+    fontVariant: ['tabular-nums'],
+    letterSpacing: 3,
+    textAlign: 'center',
+  },
+  beforeGap: { letterSpacing: 15 },
+  usedCode: { color: commerce.textMuted },
+  state: { ...pageText.footnote, marginTop: spacing.xs, textAlign: 'center' },
+});

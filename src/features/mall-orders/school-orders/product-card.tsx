@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { OrderSection } from '@/features/mall-orders/order-page/order-section';
+import { growLines } from '@/platform/text-growth';
+import { commerce } from '@/ui/commerce';
+import { CoverPicture } from '@/ui/cover-picture';
+import { pageText } from '@/ui/text-styles';
+import { radii, spacing } from '@/ui/theme';
+import type { SchoolOrderDetail } from './school-order';
+
+/** The course as it was ordered. */
+export function ProductCard({ detail }: { detail: SchoolOrderDetail }) {
+  return (
+    <OrderSection style={styles.card} title="商品信息">
+      <Text style={styles.shop}>{detail.shopName}</Text>
+      <View style={styles.product}>
+        <CoverPicture address={detail.productImage} style={styles.picture} />
+        <View style={styles.texts}>
+          <View style={styles.head}>
+            <Text numberOfLines={growLines(2)} style={styles.title}>
+              {detail.productTitle}
+            </Text>
+            <Text style={styles.price}>¥{detail.price}</Text>
+          </View>
+          <Text style={styles.quantity}>x{detail.quantity}</Text>
+        </View>
+      </View>
+      <View style={styles.row}>
+        <Text style={pageText.caption}>备注</Text>
+        <Text style={styles.value}>{detail.remark?.trim() || '无备注'}</Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={pageText.caption}>合计</Text>
+        <Text style={[styles.value, styles.total]}>¥{detail.actualPayment}</Text>
+      </View>
+    </OrderSection>
+  );
+}
+
+const PICTURE_SIZE = 82;
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.sm },
+  shop: { ...pageText.footnote, color: commerce.textSecondary, fontWeight: '600' },
+  product: { flexDirection: 'row', gap: spacing.sm },
+  picture: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    borderRadius: radii.sm,
+    backgroundColor: commerce.surfaceMuted,
+  },
+  texts: { flex: 1, justifyContent: 'space-between', gap: spacing.xxs },
+  head: { flexDirection: 'row', gap: spacing.xs },
+  title: { ...pageText.label, flex: 1, fontWeight: '600' },
+  price: { ...pageText.label, fontWeight: '600' },
+  quantity: {
+    ...pageText.footnote,
+    alignSelf: 'flex-end',
+    paddingHorizontal: spacing.xs,
+    borderRadius: radii.xs,
+    backgroundColor: commerce.surfaceMuted,
+  },
+  row: { flexDirection: 'row', gap: spacing.md },
+  value: { ...pageText.caption, flex: 1, color: commerce.text, textAlign: 'right' },
+  total: { fontSize: 17, fontWeight: '700' },
+});

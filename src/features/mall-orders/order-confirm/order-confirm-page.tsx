@@ -119,7 +119,7 @@ const switchStyles = StyleSheet.create({ bar: { backgroundColor: commerce.cardBg
 
 const styles = StyleSheet.create({
   // Clear of the toast in the middle, which says why it failed.
-  notice: { flex: 1, alignItems: 'center', gap: spacing.md, paddingTop: '20%' },
+  notice: { flex: 1, alignItems: 'center', gap: spacing.md, paddingTop: '12%' },
   centred: { justifyContent: 'center', paddingTop: 0 },
   area: { flex: 1 },
   cards: { gap: commerce.cardGap, padding: commerce.pagePadding },

@@ -46,6 +46,8 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   const chosenId = address && String(address.addressId);
   const addressId = chosenId ?? previewData?.address?.addressId;
   const isPickup = deliveryType === DELIVERY.pickup;
+  // One that was deleted meanwhile is refused, and keeps nobody from fetching the goods.
+  const sentToId = isPickup ? undefined : chosenId;
   const maxStock = stockOf(previewData);
   const totalAmount = sumOf(previewData, quantity);
   const productTitle = previewData?.product.productTitle || '商品名称';
@@ -87,17 +89,17 @@ export function useOrderForm(defaultProductType?: MallProductType) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what changes the preview loads it.
   useEffect(() => {
-    loadPreview(deliveryType, chosenId);
+    loadPreview(deliveryType, sentToId);
     return () => {
       latestLoad.current = undefined;
     };
-  }, [deliveryType, chosenId, productId, productType]);
+  }, [deliveryType, sentToId, productId, productType]);
 
   async function handleSelectAddress() {
     const selection = await ask({ pathname: PROFILE_ROUTES.addressManage.path });
     if (selection) setAddress(selection);
     // Addresses may have been added or deleted there, also the one that shows.
-    else loadPreview(deliveryType, chosenId);
+    else loadPreview(deliveryType, sentToId);
   }
 
   /** Marks or tells every fault. */
@@ -119,7 +121,7 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   /** What is ordered, unless the person has to look at it again. */
   async function prepare(): Promise<CreateMallOrderParams | undefined> {
     // Prices change, and so does the freight: nobody is to pay another sum than the page shows.
-    const preview = await loadPreview(deliveryType, chosenId, '下单失败');
+    const preview = await loadPreview(deliveryType, sentToId, '下单失败');
     if (!preview) return undefined;
     if (sumOf(preview, quantity) !== totalAmount) {
       toast.info('应付金额有变化', '订单还未提交，请核对后再提交');

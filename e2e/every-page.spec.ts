@@ -62,14 +62,19 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
   const [, { id, nickname }] = pilots.keys();
   const [machine] = goods.filter(({ kind }) => kind === 'drone');
   const [part] = goods.filter(({ kind }) => kind === 'spare_part');
+  const [offeredCourse] = goods.filter(({ kind }) => kind === 'school');
+  const [farmGoods] = goods.filter(({ kind }) => kind === 'agricultural');
   const params: { [Path in keyof RouteParams]?: RouteParams[Path] } = {
     '/caac/[feature]': { feature: 'courses' },
     '/chat-demo': { conversationID: `C2C${id}` },
+    '/circle/farm-product-buy': { productId: String(farmGoods.id) },
     '/circle/post-detail': { postId: String(post.id) },
+    '/circle/school-course-pay': { productId: String(offeredCourse.id) },
     '/circle/video-detail': { postId: String(video.id) },
     '/image-detail': { url: encodeURIComponent(`${urls.app}/splash.svg`) },
     '/login/sms': { role },
     '/mall/brand-detail': { brandId: String(brands[0].id) },
+    '/mall/order-confirm': { productId: String(part.id), productType: 'spare_part' },
     '/mall/order-detail': { orderId: String(mallOrder.id) },
     '/mall/product-detail': { productId: String(machine.id) },
     '/mall/spare-part-detail': { productId: String(part.id) },

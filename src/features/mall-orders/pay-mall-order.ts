@@ -5,6 +5,7 @@ import {
   holdWhilePaying,
   PAY_CENTER_BIZ_TYPE_MALL_ORDER,
   type Payable,
+  type PayCenterAppParams,
   type PaymentEnd,
   payCenterApp,
   releasePayment,
@@ -13,11 +14,8 @@ import {
 } from '@/services/pay';
 import { userModel } from '@/session';
 
-interface PayableOrder {
+interface PayableOrder extends Pick<PayCenterAppParams, 'amount' | 'subject' | 'isWanted'> {
   orderId: string;
-  /** In fen. */
-  amount: number;
-  subject: string;
   bizType?: number;
 }
 

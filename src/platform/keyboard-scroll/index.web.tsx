@@ -1,6 +1,8 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 interface KeyboardScrollProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
   /** Space to keep free between the focused field and a phone's keyboard. */
   bottomOffset?: number;
   /** Puts buttons on a phone's keyboard: to the field before, to the next one, and done. */

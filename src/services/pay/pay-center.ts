@@ -17,11 +17,13 @@ export interface PayCenterAppParams {
   amount: number;
   subject: string;
   clientIp?: string;
+  /** Asked once the payment app could open, which may take a while: somebody may have left the page. */
+  isWanted?: () => boolean;
 }
 
 /** Pays a stage bill or an order; `settlePayment` tells what to show of the end. */
 export async function payCenterApp(params: PayCenterAppParams): Promise<PayResult> {
-  const { userId, bizType, bizId, channel, amount, subject, clientIp } = params;
+  const { userId, bizType, bizId, channel, amount, subject, clientIp, isWanted } = params;
   if (!userId) throw new PayError('INVALID_PARAMS', '缺少 userId');
   if (!bizId) throw new PayError('INVALID_PARAMS', '缺少 bizId');
   if (!(Number.isFinite(amount) && amount > 0)) {
@@ -43,6 +45,7 @@ export async function payCenterApp(params: PayCenterAppParams): Promise<PayResul
       pickRole(userId),
     ),
   );
+  if (isWanted?.() === false) throw new PayError('USER_CANCEL', '已离开支付页面');
   const sdkParams = isWechat ? toWechatSdkParams(payload) : toAlipaySdkParams(payload);
   return pay({ orderId: bizId, channel, sdkParams, payOrderId: outTradeNo });
 }

@@ -8,6 +8,8 @@ interface TabsProps<Key extends string | number> {
   tabs: readonly {
     key: Key;
     label: string;
+    /** In place of the label, for screen readers. */
+    spokenLabel?: string;
     /** Of one that leads to another page, and is never chosen. */
     role?: 'button';
   }[];
@@ -40,12 +42,12 @@ export function Tabs<Key extends string | number>({
   const tabId = (key: Key) => `${barId}-${key}`;
   const isMixed = tabs.some(({ role }) => role);
 
-  const entries = tabs.map(({ key, label, role }) => {
+  const entries = tabs.map(({ key, label, spokenLabel = label, role }) => {
     const chosen = key === activeKey;
     return (
       <PressArea
         {...press}
-        aria-label={label}
+        aria-label={spokenLabel}
         aria-selected={role ? undefined : chosen}
         id={tabId(key)}
         key={key}

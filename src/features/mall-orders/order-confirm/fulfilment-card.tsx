@@ -1,0 +1,124 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Navigation from 'lucide-react-native/icons/navigation';
+import Store from 'lucide-react-native/icons/store';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { toast } from '@/core/toast';
+import { tidyPhone } from '@/core/validation';
+import { OrderSection } from '@/features/mall-orders/order-page/order-section';
+import { DELIVERY } from '@/services/api/mall-order';
+import { Row } from '@/ui/form/row';
+import { RowArrow } from '@/ui/form/row-arrow';
+import { Icon } from '@/ui/icon';
+import { openMapNav } from '@/ui/map-navigation';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
+import { FaultLine } from './fault-line';
+import { PlaceRow } from './place-row';
+import type { OrderForm } from './use-order-form';
+
+/** How the goods reach their buyer. */
+export const FulfilmentCard = ({ form }: { form: OrderForm }) => (
+  <OrderSection style={styles.card}>
+    {form.deliveryType === DELIVERY.toAddress ? (
+      <PlaceRow
+        caption="收货地址"
+        icon={MapPin}
+        label="选择收货地址"
+        lines={2}
+        onPress={form.handleSelectAddress}
+        place={form.displayAddress}
+        placeholder="请选择收货地址"
+      >
+        <RowArrow />
+      </PlaceRow>
+    ) : (
+      <Pickup form={form} />
+    )}
+  </OrderSection>
+);
+
+function Pickup({ form }: { form: OrderForm }) {
+  const { isServiceOrder, pickupStore, pickupTimeResult, pickupPhone } = form;
+
+  function navigate() {
+    const { latitude: lat, longitude: lng, shopName: name } = pickupStore ?? {};
+    if (lat == null || lng == null) toast.info('暂无门店位置信息');
+    else openMapNav({ lat, lng, name });
+  }
+
+  function changePhone(text: string) {
+    form.setPickupPhone(tidyPhone(text, pickupPhone));
+    form.setPickupPhoneError('');
+  }
+
+  return (
+    <>
+      <PlaceRow
+        caption={isServiceOrder ? '服务门店' : '自提门店'}
+        detail={pickupStore?.contactAddress}
+        icon={Store}
+        label="导航到门店"
+        onPress={navigate}
+        place={pickupStore?.shopName || form.shopName}
+      >
+        <View style={styles.navigation}>
+          <Icon color={firstLevelTheme.accent} icon={Navigation} size={18} />
+          <Text style={styles.navigationText}>导航</Text>
+        </View>
+      </PlaceRow>
+      {!isServiceOrder && (
+        <View style={styles.line}>
+          <Row
+            accessibilityHint={pickupTimeResult?.display}
+            aria-label="选择自提时间"
+            arrow
+            onPress={() => form.timePickerRef.current?.open()}
+            title="自提时间"
+          >
+            <Text style={[styles.value, !pickupTimeResult && styles.placeholder]}>
+              {pickupTimeResult?.display ?? '请选择'}
+            </Text>
+          </Row>
+          <FaultLine text={form.pickupTimeError} />
+        </View>
+      )}
+      <View style={styles.line}>
+        <Row title="预留电话">
+          <TextInput
+            aria-label="预留电话"
+            autoComplete="tel"
+            inputMode="tel"
+            onChangeText={changePhone}
+            placeholder="请输入手机号码"
+            placeholderTextColor={firstLevelTheme.textTertiary}
+            returnKeyType="done"
+            style={[styles.value, styles.phone]}
+            value={pickupPhone}
+          />
+        </Row>
+        <FaultLine text={form.pickupPhoneError} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: firstLevelTheme.border },
+  navigation: { alignItems: 'center', gap: spacing.xxs },
+  navigationText: { ...pageText.footnote, color: firstLevelTheme.accent },
+  value: {
+    flex: 1,
+    color: firstLevelTheme.text,
+    // Smaller text makes a phone's browser zoom in on a field.
+    fontSize: typography.title,
+    textAlign: 'right',
+  },
+  placeholder: { color: firstLevelTheme.textTertiary },
+  phone: {
+    // A browser's input is at least 20 letters wide otherwise.
+    minWidth: 0,
+    minHeight: layout.minTouchTarget,
+    paddingVertical: 0,
+  },
+});

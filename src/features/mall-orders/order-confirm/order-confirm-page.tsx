@@ -1,0 +1,136 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { StyleSheet, Text, View } from 'react-native';
+import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { DELIVERY, type MallProductType } from '@/services/api/mall-order';
+import { AppointmentTimePicker } from '@/ui/appointment-time-picker/appointment-time-picker';
+import { commerce } from '@/ui/commerce';
+import { Icon } from '@/ui/icon';
+import { LoadingIndicator } from '@/ui/loading/loading-indicator';
+import { BarPage } from '@/ui/page-frame/bar-page';
+import { BottomBar } from '@/ui/page-frame/bottom-bar';
+import { PillButton } from '@/ui/pill-button';
+import { segments } from '@/ui/tabs/looks';
+import { Tabs } from '@/ui/tabs/tabs';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
+import { FulfilmentCard } from './fulfilment-card';
+import { GoodsCard } from './goods-card';
+import { SettlementCard } from './settlement-card';
+import { type OrderForm, useOrderForm } from './use-order-form';
+
+interface OrderConfirmPageProps {
+  /** What is sold where the page's address doesn't say it. */
+  defaultProductType?: MallProductType;
+}
+
+/** Every purchase is confirmed and paid here. */
+export function OrderConfirmPage({ defaultProductType }: OrderConfirmPageProps) {
+  const form = useOrderForm(defaultProductType);
+  return (
+    <BarPage title="确认订单">
+      {form.previewData ? <Form form={form} /> : <Notice form={form} />}
+    </BarPage>
+  );
+}
+
+/** Until there is something to confirm. */
+function Notice({ form }: { form: OrderForm }) {
+  if (form.loading) {
+    return (
+      <View style={[styles.notice, styles.centred]}>
+        <LoadingIndicator label="正在确认商品信息" size="page" />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.notice}>
+      <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={44} />
+      <Text style={pageText.secondary}>订单信息加载失败</Text>
+      <PillButton
+        label="重新加载订单信息"
+        onPress={() => form.loadPreview(form.deliveryType)}
+        title="重新加载"
+      />
+    </View>
+  );
+}
+
+const DELIVERY_TABS = [
+  { key: DELIVERY.toAddress, label: '快递到家', spokenLabel: '选择快递到家' },
+  { key: DELIVERY.pickup, label: '到店自提', spokenLabel: '选择到店自提' },
+];
+
+function Form({ form }: { form: OrderForm }) {
+  const offered = DELIVERY_TABS.filter(({ key }) => form.deliveryTypes.includes(key));
+  return (
+    <>
+      <KeyboardScroll
+        bottomOffset={20}
+        contentContainerStyle={styles.cards}
+        ref={(scroller) => {
+          form.scrollRef.current = scroller;
+        }}
+        style={styles.area}
+        tools
+      >
+        {offered.length > 1 && (
+          <Tabs
+            activeKey={form.deliveryType}
+            look={segments}
+            onChange={form.setDeliveryType}
+            styles={switchStyles}
+            tabs={offered}
+          />
+        )}
+        <FulfilmentCard form={form} />
+        <GoodsCard form={form} />
+        <SettlementCard form={form} />
+      </KeyboardScroll>
+      <BottomBar style={styles.footer}>
+        <View style={styles.due}>
+          <Text style={pageText.footnote}>应付</Text>
+          <Text style={styles.sum}>{form.totalAmountText}</Text>
+        </View>
+        <PillButton
+          blockedOpacity={0.6}
+          busy={form.submitting}
+          disabled={!form.previewData?.canPay}
+          label="提交订单并支付"
+          onPress={form.handleSubmit}
+          style={styles.submit}
+          title="提交订单"
+        />
+      </BottomBar>
+      {!form.isServiceOrder && (
+        <AppointmentTimePicker
+          onConfirm={(result) => {
+            form.setPickupTimeResult(result);
+            form.setPickupTimeError('');
+          }}
+          ref={form.timePickerRef}
+          title="请选择自提时间"
+        />
+      )}
+    </>
+  );
+}
+
+const switchStyles = StyleSheet.create({ bar: { backgroundColor: commerce.cardBg } });
+
+const styles = StyleSheet.create({
+  // Clear of the toast in the middle, which says why it failed.
+  notice: { flex: 1, alignItems: 'center', gap: spacing.md, paddingTop: '12%' },
+  centred: { justifyContent: 'center', paddingTop: 0 },
+  area: { flex: 1 },
+  cards: { gap: commerce.cardGap, padding: commerce.pagePadding },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  due: { flex: 1 },
+  sum: {
+    color: firstLevelTheme.danger,
+    fontSize: 20,
+    fontWeight: '700',
+    lineHeight: 26,
+    fontVariant: ['tabular-nums'],
+  },
+  submit: { minWidth: 148 },
+});

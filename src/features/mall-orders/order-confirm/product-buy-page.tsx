@@ -1,0 +1,3 @@
+import { OrderConfirmPage } from './order-confirm-page';
+
+export const ProductBuyPage = () => <OrderConfirmPage defaultProductType="agricultural" />;

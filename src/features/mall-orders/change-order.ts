@@ -33,8 +33,8 @@ export const changeOrder = (
     return true;
   });
 
-/** Opens the question whether to cancel. An order that is being paid can't be cancelled. */
-export function askToCancel(orderId: string, open: () => void): void {
+/** Opens a question about paying or cancelling. While a payment is on its way there is neither. */
+export function askUnlessPaying(orderId: string, open: () => void): void {
   if (!tellOrderHold(orderId)) openUnlessRunning(orderId, open);
 }
 

@@ -167,7 +167,7 @@ const toCreatedMallOrder = recordOf({
   orderId: toText,
   payAmount: toCount,
   /** The business type at the pay centre. */
-  bizType: toNumber,
+  bizType: optional(toNumber),
   paySubject: toText,
 });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { openPage } from '@/core/navigation/open-page';
 import { toast } from '@/core/toast';
-import { askToCancel, cancelOrder, changeOrder } from '@/features/mall-orders/change-order';
+import { askUnlessPaying, cancelOrder, changeOrder } from '@/features/mall-orders/change-order';
 import { contactShop } from '@/features/mall-orders/contact-shop';
 import { CancelOrderDialog } from '@/features/mall-orders/dialogs/cancel-order-dialog';
 import { PaymentMethodDialog } from '@/features/mall-orders/dialogs/payment-method-dialog';
@@ -11,7 +11,7 @@ import {
   getMallDetailFooterActions,
   getOrderActionKeys,
 } from '@/features/mall-orders/order-status';
-import { payMallOrder, tellOrderHold, tellPaymentEnd } from '@/features/mall-orders/pay-mall-order';
+import { payMallOrder, tellPaymentEnd } from '@/features/mall-orders/pay-mall-order';
 import { openUnlessRunning } from '@/hooks/run-once-for';
 import {
   applyMallOrderAfterSale,
@@ -33,7 +33,7 @@ export function OrderActions({ detail, awaitChange }: OrderActionsProps) {
   const { orderId, payAmount, product, productType = '' } = detail;
   const { safeBottom } = useOrderPageInsets();
   const [dialog, setDialog] = useState<'cancel' | 'pay' | 'refund' | 'return'>();
-  const open = (next: typeof dialog) => openUnlessRunning(orderId, () => setDialog(next));
+  const open = (next: 'refund' | 'return') => openUnlessRunning(orderId, () => setDialog(next));
   const close = () => setDialog(undefined);
 
   /** After a failure the dialog stays open. */
@@ -80,8 +80,8 @@ export function OrderActions({ detail, awaitChange }: OrderActionsProps) {
     });
 
   const actions = getMallDetailFooterActions(getOrderActionKeys(detail), {
-    onCancel: () => askToCancel(orderId, () => setDialog('cancel')),
-    onPay: () => tellOrderHold(orderId) || open('pay'),
+    onCancel: () => askUnlessPaying(orderId, () => setDialog('cancel')),
+    onPay: () => askUnlessPaying(orderId, () => setDialog('pay')),
     onConfirmReceipt: () => showOnceDone(confirmReceipt()),
     onApplyRefund: () => open('refund'),
     onApplyAfterSale: () => open('return'),

@@ -3,9 +3,8 @@ import type { ListRenderItem } from 'react-native';
 import { openPage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
+import { askUnlessPaying } from '@/features/mall-orders/change-order';
 import type { MallOrderTabKey } from '@/features/mall-orders/order-status';
-import { tellOrderHold } from '@/features/mall-orders/pay-mall-order';
-import { openUnlessRunning } from '@/hooks/run-once-for';
 import type { MallOrderAction, MallOrderItem } from '@/services/api/mall-order';
 import { OrderList } from '@/ui/order-page/order-list';
 import { usePaginatedList } from '@/ui/paged-list';
@@ -67,7 +66,7 @@ function runAction(
   const { orderId } = order;
   if (key === 'reorder') buyAgain(order);
   else if (key !== 'cancel' && key !== 'pay') openOrder(order);
-  else if (!tellOrderHold(orderId)) openUnlessRunning(orderId, () => ask({ about: key, order }));
+  else askUnlessPaying(orderId, () => ask({ about: key, order }));
 }
 
 const openOrder = ({ orderId }: MallOrderItem) =>

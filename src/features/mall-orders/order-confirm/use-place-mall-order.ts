@@ -32,11 +32,11 @@ export function usePlaceMallOrder() {
   const placed = useRef<PlacedOrder>(undefined);
 
   /** The unpaid orders from before: somebody may want the same thing once more. */
-  const earlier = useRef<Promise<string[]>>(undefined);
+  const earlier = useRef<Promise<string[] | undefined>>(undefined);
   useEffect(() => {
     earlier.current = fetchUnpaid().then(
       (orders) => orders.map(({ orderId }) => orderId),
-      () => [],
+      () => undefined,
     );
   }, []);
 
@@ -53,7 +53,7 @@ export function usePlaceMallOrder() {
         ({ orderId, product }) =>
           product.productId === productId &&
           product.quantity === quantity &&
-          !known?.includes(orderId),
+          known?.includes(orderId) === false,
       );
     },
   );

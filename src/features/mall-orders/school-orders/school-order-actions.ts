@@ -1,9 +1,8 @@
 import { openPage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
-import { changeOrder } from '@/features/mall-orders/change-order';
-import { payMallOrder, SUBMITTED_TEXT, tellOrderHold } from '@/features/mall-orders/pay-mall-order';
-import { openUnlessRunning } from '@/hooks/run-once-for';
+import { askUnlessPaying, changeOrder } from '@/features/mall-orders/change-order';
+import { payMallOrder, SUBMITTED_TEXT } from '@/features/mall-orders/pay-mall-order';
 import { showAlert } from '@/platform/alert';
 import { applyMallOrderRefund } from '@/services/api/mall-order';
 import { formatAmountPlainYuan } from '@/ui/formats';
@@ -20,9 +19,9 @@ export function confirmPaySchoolOrder(item: PayableItem, onPaid?: () => void): v
     toast.info('缺少订单 ID');
   } else if (amount === 0) {
     toast.info('订单金额无效');
-  } else if (!tellOrderHold(orderId)) {
+  } else {
     const question = `应付 ${formatAmountPlainYuan(amount)}，将使用支付宝支付`;
-    openUnlessRunning(orderId, () =>
+    askUnlessPaying(orderId, () =>
       showAlert('确认支付', question, [
         { text: '取消', style: 'cancel' },
         { text: '支付宝', onPress: () => runSchoolOrderPay(item, amount, onPaid) },

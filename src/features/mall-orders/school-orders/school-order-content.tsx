@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { askToCancel } from '@/features/mall-orders/change-order';
+import { askUnlessPaying } from '@/features/mall-orders/change-order';
 import { contactShop } from '@/features/mall-orders/contact-shop';
 import { CommerceActionFooter } from '@/features/mall-orders/order-page/commerce-action-footer';
 import { CopyableInfoRow } from '@/features/mall-orders/order-page/copyable-info-row';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
-import { toPayable } from '@/features/mall-orders/pay-mall-order';
 import { useCopyText } from '@/features/mall-orders/use-copy-text';
 import { openUnlessRunning } from '@/hooks/run-once-for';
-import { usePaymentHolds } from '@/services/pay';
 import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
 import { OrderScrollView } from '@/ui/order-page/order-scroll-view';
 import { CouponSection } from './coupon-section';
@@ -21,19 +19,25 @@ import { StatusBanner } from './status-banner';
 
 interface SchoolOrderContentProps {
   detail: SchoolOrderDetail;
+  /** It was paid, though its status may not tell yet. */
+  awaitsNotice: boolean;
   /** Completes with `false` when it fails. */
   onRefresh: () => Promise<boolean>;
   /** Something was done whose outcome doesn't show yet. */
   onChanged: () => void;
 }
 
-export function SchoolOrderContent({ detail, onRefresh, onChanged }: SchoolOrderContentProps) {
+export function SchoolOrderContent({
+  detail,
+  awaitsNotice,
+  onRefresh,
+  onChanged,
+}: SchoolOrderContentProps) {
   const { safeBottom } = useOrderPageInsets();
   const { copy, isCopied } = useCopyText();
   const [dialog, setDialog] = useState<'cancel' | 'refund'>();
   const { orderId, orderNo, merchantId, status, createdAt, verifiedAt } = detail;
-  const [hold] = usePaymentHolds([toPayable(orderId)]);
-  const isPaymentAwaited = status === 'pending_payment' && hold === 'submitted';
+  const isPaymentAwaited = status === 'pending_payment' && awaitsNotice;
   const onContact = () => contactShop(merchantId);
 
   return (
@@ -58,7 +62,7 @@ export function SchoolOrderContent({ detail, onRefresh, onChanged }: SchoolOrder
       <CommerceActionFooter
         actions={getSchoolDetailFooterActions(status, {
           onContact,
-          onCancel: () => askToCancel(orderId, () => setDialog('cancel')),
+          onCancel: () => askUnlessPaying(orderId, () => setDialog('cancel')),
           onPay: () => confirmPaySchoolOrder(detail, onChanged),
           onRefund: () => openUnlessRunning(orderId, () => setDialog('refund')),
           onReorder: () => reorderCourse(detail.productId),

@@ -7,14 +7,21 @@ import { SchoolOrderContent } from './school-order-content';
 /** The order of a course, with the code that its buyer shows at the school. */
 export function SchoolOrderDetailPage() {
   const { orderId } = useRouteParams<'/profile/school-order-detail'>();
-  const { detail, refresh, awaitChange, frame } = useOrderDetail({
+  const { detail, refresh, awaitChange, awaitsNotice, frame } = useOrderDetail({
     orderId,
     fetchDetail: fetchSchoolOrderDetail,
   });
 
   return (
     <OrderDetailFrame {...frame}>
-      {detail && <SchoolOrderContent detail={detail} onChanged={awaitChange} onRefresh={refresh} />}
+      {detail && (
+        <SchoolOrderContent
+          awaitsNotice={awaitsNotice}
+          detail={detail}
+          onChanged={awaitChange}
+          onRefresh={refresh}
+        />
+      )}
     </OrderDetailFrame>
   );
 }

@@ -4,7 +4,7 @@ import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { toast } from '@/core/toast';
-import { askToCancel } from '@/features/mall-orders/change-order';
+import { askUnlessPaying } from '@/features/mall-orders/change-order';
 import { openUnlessRunning } from '@/hooks/run-once-for';
 import { OrderList } from '@/ui/order-page/order-list';
 import { usePaginatedList } from '@/ui/paged-list';
@@ -64,7 +64,7 @@ const openOrder = ({ orderId }: SchoolOrderItem) =>
 const toActions = (
   ask: (question: SchoolOrderQuestion) => void,
 ): Record<SchoolOrderAction, (item: SchoolOrderItem) => void> => ({
-  cancel: ({ orderId }) => askToCancel(orderId, () => ask({ orderId, kind: 'cancel' })),
+  cancel: ({ orderId }) => askUnlessPaying(orderId, () => ask({ orderId, kind: 'cancel' })),
   refund: ({ orderId }) => openUnlessRunning(orderId, () => ask({ orderId, kind: 'refund' })),
   // It is paid on its own page.
   pay: openOrder,

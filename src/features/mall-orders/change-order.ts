@@ -33,7 +33,7 @@ export const changeOrder = (
     return true;
   });
 
-/** Opens a question about paying or cancelling. While a payment is on its way there is neither. */
+/** Opens a question about an order, unless that is just being paid or changed. */
 export function askUnlessPaying(orderId: string, open: () => void): void {
   if (!tellOrderHold(orderId)) openUnlessRunning(orderId, open);
 }

@@ -8,7 +8,7 @@ import { PayError, type PayResult, payCenterApp } from '@/services/pay';
 import { userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
-import { press, settle } from '@/test/press';
+import { settle, tap } from '@/test/press';
 import { MallOrderList } from './mall-order-list';
 
 jest.mock('@/core/navigation/open-page', () => ({ openPage: jest.fn() }));
@@ -65,11 +65,6 @@ const actionButtons = () =>
     .getAllByRole('button')
     .slice(2)
     .map(({ textContent }) => textContent);
-
-async function tap(...button: Parameters<typeof press>) {
-  await press(...button);
-  await settle();
-}
 
 async function open(...list: MallOrderItem[]) {
   fetchList.mockResolvedValue(page(...list));

@@ -18,7 +18,7 @@ export function SchoolOrderDetailPage() {
     <OrderDetailFrame {...frame}>
       {detail && (
         <>
-          <OrderScrollView onRefresh={refresh}>
+          <OrderScrollView gap={8} onRefresh={refresh}>
             <StatusBanner awaitsNotice={awaitsNotice} detail={detail} />
             <VoucherSection awaitsNotice={awaitsNotice} detail={detail} />
             <ProductCard detail={detail} />

@@ -12,12 +12,13 @@ interface Question {
  */
 export function useOrderQuestion<Asked extends Question>(orders: Asked['order'][]) {
   const [question, setQuestion] = useState<Asked>();
-  const { order } = question ?? {};
-  const holds = orders.some((o) => o.orderId === order?.orderId && o.status === order.status);
-  if (question && !holds) setQuestion(undefined);
+  const asked = question?.order;
+  const order = orders.find((o) => o.orderId === asked?.orderId && o.status === asked.status);
+  if (question && !order) setQuestion(undefined);
 
   return {
-    question,
+    /** With the order as it is now: its price may have changed. */
+    question: question && order && { ...question, order },
     ask: useCallback(
       (next: Asked) => askUnlessPaying(next.order.orderId, () => setQuestion(next)),
       [],

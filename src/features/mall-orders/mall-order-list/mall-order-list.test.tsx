@@ -183,10 +183,14 @@ test('the end of a cancel closes its own question only', async () => {
   expect(screen.getByRole('dialog')).toBeTruthy();
 });
 
-test('a question goes once its order has gone on', async () => {
+test('a question keeps up with its order, and goes once that has gone on', async () => {
   const unpaid = order();
   await open(unpaid);
   await tap('去支付');
+  fetchList.mockResolvedValue(page({ ...unpaid, payAmount: 30_000 }));
+  await act(async () => noteChange('mall-orders'));
+  expect(screen.getByRole('dialog').textContent).toContain('¥300.00');
+
   fetchList.mockResolvedValue(page({ ...unpaid, status: 50 }));
   await act(async () => noteChange('mall-orders'));
   expect(screen.queryByRole('dialog')).toBeNull();

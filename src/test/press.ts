@@ -15,8 +15,8 @@ export const type = (label: string, text: string) =>
   });
 
 /** Under fake timers: presses, and gives whatever follows its time. */
-export async function tap(name: string) {
-  fireEvent.click(screen.getByRole('button', { name }));
+export async function tap(...button: Parameters<typeof press>) {
+  await press(...button);
   await settle();
 }
 

@@ -3,15 +3,18 @@ export function formatPrice(fen: number): string {
   return (fen / 100).toFixed(2);
 }
 
+/** The same without decimals where there is nothing to say with them. */
+export const formatShortPrice = (fen: number) =>
+  fen % 100 === 0 ? String(fen / 100) : formatPrice(fen);
+
 /** For cards and totals, from fen. */
 export function formatAmountYuan(fen: number | null | undefined): string {
   return fen == null ? '-' : `¥${formatPrice(fen)}`;
 }
 
-/** For tables, from fen: without decimals where there is nothing to say with them. */
+/** For tables, from fen. */
 export function formatAmountPlainYuan(fen: number | null | undefined): string {
-  if (fen == null) return '-';
-  return `${fen % 100 === 0 ? fen / 100 : formatPrice(fen)}元`;
+  return fen == null ? '-' : `${formatShortPrice(fen)}元`;
 }
 
 export function formatDistance(km: number): string {

@@ -28,8 +28,8 @@ export interface RouteParams {
     examId?: string;
   };
   '/chat-demo': { conversationID?: string };
-  /** The local merchants of one kind; those nearby can be shown first. */
   '/circle/farm-product-buy': Purchased;
+  /** The local merchants of one kind; those nearby can be shown first. */
   '/circle/farm-res': { view?: 'nearby' };
   '/circle/farm-res-profile': { shopId: RouteId };
   '/circle/maintain': { view?: 'nearby' };

@@ -12,38 +12,37 @@ interface ChangeTexts {
   perhaps: string;
 }
 
-/**
- * Asks the server to change an order, once for all screens until the outcome shows, and says how that
- * went. Gives whether it was done, and nothing for a press that came too much.
- */
-export const changeOrder = (
-  orderId: string,
-  send: () => Promise<void>,
-  { done, failed, perhaps }: ChangeTexts,
-) =>
-  runOnceFor(orderId, async () => {
-    try {
-      await send();
-    } catch (error) {
-      if (isRefusal(error)) toast.error(failed, getErrorText(error, '请稍后重试'));
-      else tellFailure(error, failed, `${perhaps}，请查看订单的最新状态`);
-      return false;
-    }
-    toast.success(done);
-    return true;
-  });
-
-/** Opens a question about paying or cancelling. While a payment is on its way there is neither. */
+/** Opens a question about an order, unless that is just being paid or changed. */
 export function askUnlessPaying(orderId: string, open: () => void): void {
   if (!tellOrderHold(orderId)) openUnlessRunning(orderId, open);
 }
 
-export async function cancelOrder(orderId: string): Promise<boolean | undefined> {
-  // A payment may have begun since the question was asked.
-  if (tellOrderHold(orderId)) return undefined;
-  return changeOrder(orderId, () => cancelMallOrder({ orderId }), {
-    done: '已取消订单',
-    failed: '取消失败',
-    perhaps: '订单可能已经取消',
+/**
+ * Asks the server to change an order, once for all screens until the outcome shows, and says how that
+ * went. Gives whether it was done, and nothing for a press that came too much.
+ */
+export const changeOrder = (orderId: string, send: () => Promise<void>, texts: ChangeTexts) =>
+  runOnceFor(orderId, () => tryChange(send, texts));
+
+export const cancelOrder = (orderId: string) =>
+  runOnceFor(orderId, async () => {
+    // A payment may have begun since the question was asked.
+    if (tellOrderHold(orderId)) return false;
+    return tryChange(() => cancelMallOrder({ orderId }), {
+      done: '已取消订单',
+      failed: '取消失败',
+      perhaps: '订单可能已经取消',
+    });
   });
+
+async function tryChange(send: () => Promise<void>, { done, failed, perhaps }: ChangeTexts) {
+  try {
+    await send();
+  } catch (error) {
+    if (isRefusal(error)) toast.error(failed, getErrorText(error, '请稍后重试'));
+    else tellFailure(error, failed, `${perhaps}，请查看订单的最新状态`);
+    return false;
+  }
+  toast.success(done);
+  return true;
 }

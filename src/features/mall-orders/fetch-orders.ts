@@ -1,13 +1,14 @@
+import { ApiError } from '@/core/http';
 import {
   fetchMallOrderDetail,
   fetchMallOrderList,
+  MALL_ORDER_STATUS,
   type MallOrderDetail,
   type MallOrderItem,
   type MallOrderQuery,
 } from '@/services/api/mall-order';
 import { type PageResult, toPageResult } from '@/services/api/paging';
 import { getPaymentHold, releasePayment } from '@/services/pay';
-import { ORDER_STATUS } from './order-status';
 import { toPayable } from './pay-mall-order';
 
 // Every load also tells which payments have arrived.
@@ -22,6 +23,7 @@ export async function fetchOrderPage(
 
 export async function fetchOrder(orderId: string): Promise<MallOrderDetail> {
   const order = await fetchMallOrderDetail({ orderId });
+  if (!order.orderId) throw new ApiError(0, '订单不存在');
   releaseSettledOrders([order]);
   return order;
 }
@@ -29,7 +31,7 @@ export async function fetchOrder(orderId: string): Promise<MallOrderDetail> {
 function releaseSettledOrders(orders: MallOrderItem[]) {
   for (const { orderId, status } of orders) {
     const payable = toPayable(orderId);
-    if (status !== ORDER_STATUS.PENDING_PAYMENT && getPaymentHold(payable) === 'submitted') {
+    if (status !== MALL_ORDER_STATUS.PENDING_PAYMENT && getPaymentHold(payable) === 'submitted') {
       releasePayment(payable);
     }
   }

@@ -171,7 +171,7 @@ const toCreatedMallOrder = recordOf({
   paySubject: toText,
 });
 
-interface Purchase {
+export interface Purchase {
   productId: string;
   productType: MallProductType;
   quantity?: number;

@@ -11,10 +11,10 @@ import { openRoutes } from '@/test/open-routes';
 import { pressText, type } from '@/test/press';
 import { DebugViewPage } from './debug-view-page';
 
-jest.mock('@/core/http', () => ({
-  ...jest.requireActual('@/core/http'),
-  userRequest: jest.fn(),
-}));
+jest.mock('@/core/http', () => {
+  const send = jest.fn();
+  return { ...jest.requireActual('@/core/http'), request: send, userRequest: send };
+});
 jest.mock('@/platform/payment-kits', () => ({
   wechatPayKit: {
     registerApp: async () => true,

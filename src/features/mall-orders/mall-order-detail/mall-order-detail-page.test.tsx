@@ -146,10 +146,13 @@ test('a failed load after a change is told, and leaves the order on screen', asy
   expect(await pull('待付款')).not.toBe('订单已更新');
 });
 
-test('a first load that fails says why, and is made again', async () => {
+test('a first load that fails says why, and only a missing order is called so', async () => {
   fetchDetail.mockRejectedValueOnce(new ApiError(0, '网络异常'));
   await openPageWithAlerts(`/order?orderId=${tests}`, MallOrderDetailPage);
   expect([isShown('网络异常'), isShown('订单不存在')]).toEqual([true, false]);
+  answerWith({ orderId: '' });
+  await tap('重试');
+  expect(isShown('订单不存在')).toBe(true);
   answerWith({ status: 40 });
   await tap('重试');
   expect(isShown('交易成功')).toBe(true);

@@ -1,5 +1,4 @@
 import { useRouteParams } from '@/core/navigation/use-route-params';
-import { fetchOrder } from '@/features/mall-orders/fetch-orders';
 import { useOrderDetail } from '@/features/mall-orders/order-page/use-order-detail';
 import { OrderDetailFrame } from '@/ui/order-page/order-detail-frame';
 import { OrderScrollView } from '@/ui/order-page/order-scroll-view';
@@ -9,11 +8,7 @@ import { OrderSections } from './order-sections';
 /** An order from any shop of the mall, as its buyer sees it. */
 export function MallOrderDetailPage() {
   const { orderId } = useRouteParams<'/mall/order-detail'>();
-  const { detail, refresh, awaitChange, awaitsNotice, frame } = useOrderDetail({
-    orderId,
-    fetchDetail: fetchOrder,
-    refreshFailure: '加载失败',
-  });
+  const { detail, refresh, awaitChange, awaitsNotice, frame } = useOrderDetail(orderId, '加载失败');
 
   return (
     <OrderDetailFrame {...frame}>
@@ -22,8 +17,7 @@ export function MallOrderDetailPage() {
           <OrderScrollView gap={8} onRefresh={refresh}>
             <OrderSections awaitsNotice={awaitsNotice} detail={detail} />
           </OrderScrollView>
-          {/* Once the order has gone on, what an open dialog asks doesn't hold any more. */}
-          <OrderActions awaitChange={awaitChange} detail={detail} key={detail.status} />
+          <OrderActions awaitChange={awaitChange} detail={detail} />
         </>
       )}
     </OrderDetailFrame>

@@ -1,26 +1,21 @@
-import { useState } from 'react';
-import { openPage } from '@/core/navigation/open-page';
 import { toast } from '@/core/toast';
-import { askUnlessPaying, cancelOrder, changeOrder } from '@/features/mall-orders/change-order';
-import { contactShop } from '@/features/mall-orders/contact-shop';
+import { buyAgain } from '@/features/mall-orders/buy-again';
+import { cancelOrder, changeOrder } from '@/features/mall-orders/change-order';
 import { CancelOrderDialog } from '@/features/mall-orders/dialogs/cancel-order-dialog';
 import { PaymentMethodDialog } from '@/features/mall-orders/dialogs/payment-method-dialog';
 import { ReasonInputDialog } from '@/features/mall-orders/dialogs/reason-input-dialog';
+import { useOrderQuestion } from '@/features/mall-orders/dialogs/use-order-question';
 import { CommerceActionFooter } from '@/features/mall-orders/order-page/commerce-action-footer';
-import {
-  getMallDetailFooterActions,
-  getOrderActionKeys,
-} from '@/features/mall-orders/order-status';
+import { ACTION_LABEL, getOrderActions } from '@/features/mall-orders/order-status';
 import { payMallOrder, tellPaymentEnd } from '@/features/mall-orders/pay-mall-order';
-import { openUnlessRunning } from '@/hooks/run-once-for';
 import {
   applyMallOrderAfterSale,
   applyMallOrderPlatformIntervene,
   applyMallOrderRefund,
   confirmMallOrderReceive,
+  type MallOrderAction,
   type MallOrderDetail,
 } from '@/services/api/mall-order';
-import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
 
 interface OrderActionsProps {
   detail: MallOrderDetail;
@@ -28,19 +23,27 @@ interface OrderActionsProps {
   awaitChange: () => Promise<void>;
 }
 
+interface Question {
+  about: MallOrderAction;
+  order: MallOrderDetail;
+}
+
 /** What can be done with the order, and the dialogs that ask before. */
 export function OrderActions({ detail, awaitChange }: OrderActionsProps) {
-  const { orderId, payAmount, product, productType = '' } = detail;
-  const { safeBottom } = useOrderPageInsets();
-  const [dialog, setDialog] = useState<'cancel' | 'pay' | 'refund' | 'return'>();
-  const open = (next: 'refund' | 'return') => openUnlessRunning(orderId, () => setDialog(next));
-  const close = () => setDialog(undefined);
+  const { orderId, payAmount, product, productType, voucher } = detail;
+  const { question, ask, close } = useOrderQuestion<Question>([detail]);
+  const asked = question?.about;
 
   /** After a failure the dialog stays open. */
   async function showOnceDone(change: Promise<boolean | undefined>) {
     if (!(await change)) return;
     close();
     await awaitChange();
+  }
+
+  function change(action: keyof typeof CHANGES, reason?: string) {
+    const { send, ...texts } = CHANGES[action];
+    return showOnceDone(changeOrder(orderId, () => send({ orderId, reason }), texts));
   }
 
   async function pay() {
@@ -51,76 +54,63 @@ export function OrderActions({ detail, awaitChange }: OrderActionsProps) {
     if (end.kind === 'submitted') await awaitChange();
   }
 
-  const confirmReceipt = () =>
-    changeOrder(orderId, () => confirmMallOrderReceive({ orderId }), {
-      done: '已确认收货',
-      failed: '确认收货失败',
-      perhaps: '可能已经确认收货',
-    });
-
-  const applyForRefund = (reason: string) =>
-    changeOrder(orderId, () => applyMallOrderRefund({ orderId, reason }), {
-      done: '已提交退款申请',
-      failed: '申请退款失败',
-      perhaps: '退款申请可能已经提交',
-    });
-
-  const applyForReturn = (reason: string) =>
-    changeOrder(orderId, () => applyMallOrderAfterSale({ orderId, reason }), {
-      done: '已提交售后申请',
-      failed: '申请售后失败',
-      perhaps: '售后申请可能已经提交',
-    });
-
-  const callPlatform = () =>
-    changeOrder(orderId, () => applyMallOrderPlatformIntervene({ orderId }), {
-      done: '已申请平台介入',
-      failed: '申请失败',
-      perhaps: '可能已经申请平台介入',
-    });
-
-  const actions = getMallDetailFooterActions(getOrderActionKeys(detail), {
-    onCancel: () => askUnlessPaying(orderId, () => setDialog('cancel')),
-    onPay: () => askUnlessPaying(orderId, () => setDialog('pay')),
-    onConfirmReceipt: () => showOnceDone(confirmReceipt()),
-    onApplyRefund: () => open('refund'),
-    onApplyAfterSale: () => open('return'),
-    onPlatformIntervene: () => showOnceDone(callPlatform()),
-    onReorder: () =>
-      openPage({
-        pathname: '/mall/order-confirm',
-        params: { productId: product.productId, productType },
-      }),
-    onViewProgress: () => toast.info(detail.voucher?.voucherCode || '券码暂未生成'),
-  });
+  function run(action: MallOrderAction) {
+    if (action === 'reorder') buyAgain(product.productId, productType);
+    else if (action === 'viewVoucher') toast.info(voucher?.voucherCode || '券码暂未生成');
+    else if (action === 'confirmReceive' || action === 'platformIntervene') change(action);
+    else ask({ about: action, order: detail });
+  }
 
   return (
     <>
       <CommerceActionFooter
-        actions={actions}
-        bottomInset={safeBottom}
-        onContact={() => contactShop(detail.merchantId)}
+        actions={getOrderActions(detail).map((action) => ({
+          label: ACTION_LABEL[action],
+          variant: action === 'cancel' ? 'outline' : 'solid',
+          onPress: () => run(action),
+        }))}
+        merchantId={detail.merchantId}
       />
-      {dialog === 'cancel' && (
+      {asked === 'cancel' && (
         <CancelOrderDialog onClose={close} onConfirm={() => showOnceDone(cancelOrder(orderId))} />
       )}
-      {dialog === 'pay' && (
+      {asked === 'pay' && (
         <PaymentMethodDialog amount={payAmount} onClose={close} onConfirm={pay} />
       )}
-      {dialog === 'refund' && (
+      {(asked === 'applyRefund' || asked === 'applyAfterSale') && (
         <ReasonInputDialog
           onClose={close}
-          onConfirm={(reason) => showOnceDone(applyForRefund(reason))}
-          title="申请退款"
-        />
-      )}
-      {dialog === 'return' && (
-        <ReasonInputDialog
-          onClose={close}
-          onConfirm={(reason) => showOnceDone(applyForReturn(reason))}
-          title="申请退货退款"
+          onConfirm={(reason) => change(asked, reason)}
+          title={asked === 'applyRefund' ? '申请退款' : '申请退货退款'}
         />
       )}
     </>
   );
 }
+
+const CHANGES = {
+  confirmReceive: {
+    send: confirmMallOrderReceive,
+    done: '已确认收货',
+    failed: '确认收货失败',
+    perhaps: '可能已经确认收货',
+  },
+  applyRefund: {
+    send: applyMallOrderRefund,
+    done: '已提交退款申请',
+    failed: '申请退款失败',
+    perhaps: '退款申请可能已经提交',
+  },
+  applyAfterSale: {
+    send: applyMallOrderAfterSale,
+    done: '已提交售后申请',
+    failed: '申请售后失败',
+    perhaps: '售后申请可能已经提交',
+  },
+  platformIntervene: {
+    send: applyMallOrderPlatformIntervene,
+    done: '已申请平台介入',
+    failed: '申请失败',
+    perhaps: '可能已经申请平台介入',
+  },
+};

@@ -2,29 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CopyableInfoRow } from '@/features/mall-orders/order-page/copyable-info-row';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { StatusCard } from '@/features/mall-orders/order-page/status-card';
-import {
-  ORDER_STATUS,
-  STATUS_HEADER,
-  STATUS_LABEL,
-  shouldShowMallLogistics,
-} from '@/features/mall-orders/order-status';
+import { useCopyText } from '@/features/mall-orders/order-page/use-copy-text';
+import { STATUS_HINT, STATUS_LABEL } from '@/features/mall-orders/order-status';
 import { SUBMITTED_TEXT } from '@/features/mall-orders/pay-mall-order';
-import { useCopyText } from '@/features/mall-orders/use-copy-text';
-import { DELIVERY, type MallOrderDetail } from '@/services/api/mall-order';
+import { DELIVERY, MALL_ORDER_STATUS, type MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
 import { formatAmountYuan } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
 import { InfoRows } from './info-rows';
 import { OrderedProduct } from './ordered-product';
-
-const STATUS_COLORS: Partial<Record<number, string>> = {
-  10: '#C46A28',
-  20: '#315D8A',
-  30: '#287183',
-  40: '#2D7453',
-  50: '#8A6868',
-  60: '#A05D36',
-};
 
 interface OrderSectionsProps {
   detail: MallOrderDetail;
@@ -35,20 +21,22 @@ interface OrderSectionsProps {
 export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
   const { status, voucher, logistics, afterSale } = detail;
   const { copy, isCopied } = useCopyText();
-  const isPayable = status === ORDER_STATUS.PENDING_PAYMENT && !awaitsNotice;
-  const isCancelled = status === ORDER_STATUS.CANCELLED;
+  const isPayable = status === MALL_ORDER_STATUS.PENDING_PAYMENT && !awaitsNotice;
+  const isCancelled = status === MALL_ORDER_STATUS.CANCELLED;
+  const wasShipped =
+    status === MALL_ORDER_STATUS.PENDING_RECEIVE || status === MALL_ORDER_STATUS.COMPLETED;
 
   return (
     <>
       <StatusCard
-        color={STATUS_COLORS[status] ?? commerce.textSecondary}
         hint={
           (awaitsNotice && SUBMITTED_TEXT) ||
           (isCancelled && detail.cancelReason) ||
-          STATUS_HEADER[status]?.subtitle ||
+          STATUS_HINT[status] ||
           '订单状态已更新'
         }
         payExpireAt={isPayable ? detail.payExpireAt : undefined}
+        status={status}
         title={detail.statusText || STATUS_LABEL[status] || ''}
       />
       <OrderSection style={styles.apart} title="商品信息">
@@ -73,7 +61,7 @@ export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
       )}
       <Handover detail={detail} />
       <Costs detail={detail} />
-      {shouldShowMallLogistics(detail) && logistics && (
+      {wasShipped && logistics && (
         <OrderSection title="物流信息">
           <CopyableInfoRow label="快递公司：" value={logistics.expressCompany} />
           <CopyableInfoRow

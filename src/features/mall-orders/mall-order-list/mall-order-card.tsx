@@ -1,15 +1,13 @@
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import { StyleSheet, Text } from 'react-native';
-import { PurchaseCard } from '@/features/mall-orders/order-card/purchase-card';
-import { CountdownText } from '@/features/mall-orders/order-page/countdown-text';
+import { CountdownText } from '@/features/mall-orders/countdown-text';
+import { ACTION_LABEL, getOrderActions, STATUS_LABEL } from '@/features/mall-orders/order-status';
+import { PurchaseCard } from '@/features/mall-orders/purchase-card';
 import {
-  getOrderActionKeys,
-  isMallOrderAction,
-  MALL_ORDER_ACTIONS,
-  ORDER_STATUS,
-  STATUS_LABEL,
-} from '@/features/mall-orders/order-status';
-import type { MallOrderAction, MallOrderItem } from '@/services/api/mall-order';
+  MALL_ORDER_STATUS,
+  type MallOrderAction,
+  type MallOrderItem,
+} from '@/services/api/mall-order';
 import { formatAmountYuan } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme } from '@/ui/theme';
@@ -17,23 +15,22 @@ import { firstLevelTheme } from '@/ui/theme';
 interface MallOrderCardProps {
   item: MallOrderItem;
   onPress: (item: MallOrderItem) => void;
-  onAction: (item: MallOrderItem, key: MallOrderAction) => void;
-  onShopPress?: (merchantId: string) => void;
+  onAction: (item: MallOrderItem, action: MallOrderAction) => void;
+  onShopPress: (item: MallOrderItem) => void;
 }
 
 export function MallOrderCard({ item, onPress, onAction, onShopPress }: MallOrderCardProps) {
-  const { merchantId, payAmount, payExpireAt, product, status, statusText } = item;
+  const { payExpireAt, status, statusText } = item;
   return (
     <PurchaseCard
-      actions={getOrderActionKeys(item)
-        .filter(isMallOrderAction)
-        .map((key) => ({
-          label: MALL_ORDER_ACTIONS[key].label,
-          outlined: OUTLINED.includes(key),
-          onPress: () => onAction(item, key),
-        }))}
+      actions={getOrderActions(item).map((action) => ({
+        label: ACTION_LABEL[action],
+        outlined: OUTLINED.includes(action),
+        onPress: () => onAction(item, action),
+      }))}
+      formatAmount={formatAmountYuan}
       note={
-        status === ORDER_STATUS.PENDING_PAYMENT &&
+        status === MALL_ORDER_STATUS.PENDING_PAYMENT &&
         payExpireAt && (
           <Text style={styles.timeLeft}>
             支付剩余 <CountdownText deadline={payExpireAt} />
@@ -41,16 +38,9 @@ export function MallOrderCard({ item, onPress, onAction, onShopPress }: MallOrde
         )
       }
       onPress={() => onPress(item)}
-      onShopPress={onShopPress && (() => onShopPress(merchantId))}
-      orderId={item.orderId}
-      paid={formatAmountYuan(payAmount)}
-      price={formatAmountYuan(product.unitPrice)}
-      productImage={product.productImage}
-      productTitle={product.productTitle}
-      quantity={product.quantity}
-      shopAvatar={item.shopAvatar}
+      onShopPress={() => onShopPress(item)}
+      order={item}
       shopIcon={ShoppingBag}
-      shopName={item.shopName}
       status={{
         label: statusText || STATUS_LABEL[status] || '未知状态',
         color: STATUS_COLORS[status] ?? firstLevelTheme.textTertiary,

@@ -8,7 +8,7 @@ import { PayError, type PayResult, payCenterApp } from '@/services/pay';
 import { userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
-import { press, settle } from '@/test/press';
+import { settle, tap } from '@/test/press';
 import { MallOrderList } from './mall-order-list';
 
 jest.mock('@/core/navigation/open-page', () => ({ openPage: jest.fn() }));
@@ -65,11 +65,6 @@ const actionButtons = () =>
     .getAllByRole('button')
     .slice(2)
     .map(({ textContent }) => textContent);
-
-async function tap(...button: Parameters<typeof press>) {
-  await press(...button);
-  await settle();
-}
 
 async function open(...list: MallOrderItem[]) {
   fetchList.mockResolvedValue(page(...list));
@@ -188,10 +183,14 @@ test('the end of a cancel closes its own question only', async () => {
   expect(screen.getByRole('dialog')).toBeTruthy();
 });
 
-test('a question goes once its order has gone on', async () => {
+test('a question keeps up with its order, and goes once that has gone on', async () => {
   const unpaid = order();
   await open(unpaid);
   await tap('去支付');
+  fetchList.mockResolvedValue(page({ ...unpaid, payAmount: 30_000 }));
+  await act(async () => noteChange('mall-orders'));
+  expect(screen.getByRole('dialog').textContent).toContain('¥300.00');
+
   fetchList.mockResolvedValue(page({ ...unpaid, status: 50 }));
   await act(async () => noteChange('mall-orders'));
   expect(screen.queryByRole('dialog')).toBeNull();

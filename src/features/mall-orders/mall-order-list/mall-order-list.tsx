@@ -3,79 +3,78 @@ import type { ListRenderItem } from 'react-native';
 import { openPage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
-import { askUnlessPaying } from '@/features/mall-orders/change-order';
-import type { MallOrderTabKey } from '@/features/mall-orders/order-status';
-import type { MallOrderAction, MallOrderItem } from '@/services/api/mall-order';
+import { buyAgain } from '@/features/mall-orders/buy-again';
+import { useOrderQuestion } from '@/features/mall-orders/dialogs/use-order-question';
+import { fetchOrderPage } from '@/features/mall-orders/fetch-orders';
+import { MALL_ORDER_STATUS, type MallOrderItem } from '@/services/api/mall-order';
+import { HorizontalOrderTabs } from '@/ui/order-page/horizontal-order-tabs';
 import { OrderList } from '@/ui/order-page/order-list';
 import { usePaginatedList } from '@/ui/paged-list';
-import { fetchShoppingOrderPage } from './fetch-shopping-orders';
 import { MallOrderCard } from './mall-order-card';
-import { MallOrderTabs } from './mall-order-tabs';
-import { type OrderQuestion, OrderQuestionDialog } from './order-question-dialog';
+import { MallOrderDialog, type MallOrderQuestion } from './mall-order-dialog';
+
+const TABS = [
+  { key: 'all', label: '全部' },
+  { key: 'pending_payment', label: '待付款' },
+  { key: 'pending_shipment', label: '待履约' },
+  { key: 'shipped', label: '待收货' },
+  { key: 'after_sale', label: '售后' },
+] as const;
+
+type TabKey = (typeof TABS)[number]['key'];
+
+const TAB_STATUS: Record<TabKey, number> = {
+  all: 0,
+  pending_payment: MALL_ORDER_STATUS.PENDING_PAYMENT,
+  pending_shipment: MALL_ORDER_STATUS.PENDING_FULFILLMENT,
+  shipped: MALL_ORDER_STATUS.PENDING_RECEIVE,
+  after_sale: MALL_ORDER_STATUS.AFTER_SALE,
+};
 
 /** What the person has ordered from the mall's shops, but for courses. */
 export function MallOrderList() {
-  const [tab, setTab] = useState<MallOrderTabKey>('all');
+  const [tab, setTab] = useState<TabKey>('all');
   const list = usePaginatedList({
-    fetchPage: (pageNum, pageSize) => fetchShoppingOrderPage(tab, pageNum, pageSize),
+    fetchPage: (pageNum, pageSize) =>
+      fetchOrderPage({ pageNum, pageSize, scope: 'shopping', status: TAB_STATUS[tab] }),
     filter: tab,
     getItemKey: ({ orderId }) => orderId,
     about: 'mall-orders',
   });
+  const { question, ask, close } = useOrderQuestion<MallOrderQuestion>(list.items);
   const runOnce = useNavigationGuard();
-
-  const [question, setQuestion] = useState<OrderQuestion>();
-  // Once the order has gone on, the question doesn't hold any more.
-  const isOpen = list.items.some(
-    ({ orderId, status }) =>
-      orderId === question?.order.orderId && status === question.order.status,
-  );
 
   const renderItem = useCallback<ListRenderItem<MallOrderItem>>(
     ({ item }) => (
       <MallOrderCard
         item={item}
-        onAction={(order, key) => runOnce(() => runAction(order, key, setQuestion))}
+        onAction={(order, action) =>
+          runOnce(() => {
+            if (action === 'cancel' || action === 'pay') ask({ about: action, order });
+            else if (action === 'reorder') buyAgain(order.product.productId, order.productType);
+            else openOrder(order);
+          })
+        }
         onPress={(order) => runOnce(() => openOrder(order))}
-        onShopPress={(merchantId) => runOnce(() => openShop(merchantId))}
+        onShopPress={(order) => runOnce(() => openShop(order))}
       />
     ),
-    [runOnce],
+    [ask, runOnce],
   );
 
   return (
     <>
-      <MallOrderTabs activeKey={tab} onChange={setTab} />
+      <HorizontalOrderTabs activeKey={tab} onChange={setTab} tabs={TABS} />
       <OrderList emptyProps={EMPTY_PROPS} filter={tab} list={list} renderItem={renderItem} />
-      {question && isOpen && (
-        <OrderQuestionDialog
-          {...question}
-          // What was asked last may have ended only now, below another question.
-          onClose={() => setQuestion((now) => (now === question ? undefined : now))}
-        />
-      )}
+      {question && <MallOrderDialog {...question} onClose={close} />}
     </>
   );
-}
-
-function runAction(
-  order: MallOrderItem,
-  key: MallOrderAction,
-  ask: (question: OrderQuestion) => void,
-) {
-  const { orderId } = order;
-  if (key === 'reorder') buyAgain(order);
-  else if (key !== 'cancel' && key !== 'pay') openOrder(order);
-  else askUnlessPaying(orderId, () => ask({ about: key, order }));
 }
 
 const openOrder = ({ orderId }: MallOrderItem) =>
   openPage({ pathname: MALL_ROUTES.orderDetail.path, params: { orderId } });
 
-const openShop = (merchantId: string) =>
+const openShop = ({ merchantId }: MallOrderItem) =>
   openPage({ pathname: MALL_ROUTES.storeDetail.path, params: { storeId: merchantId } });
-
-const buyAgain = ({ product: { productId }, productType = '' }: MallOrderItem) =>
-  openPage({ pathname: MALL_ROUTES.orderConfirm.path, params: { productId, productType } });
 
 const EMPTY_PROPS = { emptyText: '暂无购物订单', loadingText: '正在加载购物订单...' };

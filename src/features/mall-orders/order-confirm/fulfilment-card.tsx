@@ -1,15 +1,17 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Navigation from 'lucide-react-native/icons/navigation';
 import Store from 'lucide-react-native/icons/store';
+import { useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { toast } from '@/core/toast';
-import { tidyPhone } from '@/core/validation';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { DELIVERY } from '@/services/api/mall-order';
+import { AppointmentTimePicker } from '@/ui/appointment-time-picker/appointment-time-picker';
 import { Row } from '@/ui/form/row';
 import { RowArrow } from '@/ui/form/row-arrow';
 import { Icon } from '@/ui/icon';
 import { openMapNav } from '@/ui/map-navigation';
+import type { SmartModalHandle } from '@/ui/smart-modal';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, spacing, typography } from '@/ui/theme';
 import { FaultLine } from './fault-line';
@@ -25,7 +27,7 @@ export const FulfilmentCard = ({ form }: { form: OrderForm }) => (
         icon={MapPin}
         label="选择收货地址"
         lines={2}
-        onPress={form.handleSelectAddress}
+        onPress={form.chooseAddress}
         place={form.displayAddress}
         placeholder="请选择收货地址"
       >
@@ -38,17 +40,14 @@ export const FulfilmentCard = ({ form }: { form: OrderForm }) => (
 );
 
 function Pickup({ form }: { form: OrderForm }) {
-  const { isServiceOrder, pickupStore, pickupTimeResult, pickupPhone } = form;
+  const { isServiceOrder, pickupTime, faults } = form;
+  const pickupStore = form.preview?.pickupStore;
+  const timePicker = useRef<SmartModalHandle>(null);
 
   function navigate() {
     const { latitude: lat, longitude: lng, shopName: name } = pickupStore ?? {};
     if (lat == null || lng == null) toast.info('暂无门店位置信息');
     else openMapNav({ lat, lng, name });
-  }
-
-  function changePhone(text: string) {
-    form.setPickupPhone(tidyPhone(text, pickupPhone));
-    form.setPickupPhoneError('');
   }
 
   return (
@@ -69,17 +68,22 @@ function Pickup({ form }: { form: OrderForm }) {
       {!isServiceOrder && (
         <View style={styles.line}>
           <Row
-            accessibilityHint={pickupTimeResult?.display}
+            accessibilityHint={pickupTime?.display}
             aria-label="选择自提时间"
             arrow
-            onPress={() => form.timePickerRef.current?.open()}
+            onPress={() => timePicker.current?.open()}
             title="自提时间"
           >
-            <Text style={[styles.value, !pickupTimeResult && styles.placeholder]}>
-              {pickupTimeResult?.display ?? '请选择'}
+            <Text style={[styles.value, !pickupTime && styles.placeholder]}>
+              {pickupTime?.display ?? '请选择'}
             </Text>
           </Row>
-          <FaultLine text={form.pickupTimeError} />
+          <FaultLine text={faults.time} />
+          <AppointmentTimePicker
+            onConfirm={form.choosePickupTime}
+            ref={timePicker}
+            title="请选择自提时间"
+          />
         </View>
       )}
       <View style={styles.line}>
@@ -88,15 +92,15 @@ function Pickup({ form }: { form: OrderForm }) {
             aria-label="预留电话"
             autoComplete="tel"
             inputMode="tel"
-            onChangeText={changePhone}
+            onChangeText={form.changePickupPhone}
             placeholder="请输入手机号码"
             placeholderTextColor={firstLevelTheme.textTertiary}
             returnKeyType="done"
             style={[styles.value, styles.phone]}
-            value={pickupPhone}
+            value={form.pickupPhone}
           />
         </Row>
-        <FaultLine text={form.pickupPhoneError} />
+        <FaultLine text={faults.phone} />
       </View>
     </>
   );

@@ -3,10 +3,12 @@ import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { growLines } from '@/platform/text-growth';
+import type { MallOrderProduct } from '@/services/api/mall-order';
 import { CoverPicture } from '@/ui/cover-picture';
 import { FieldLabel } from '@/ui/form/field-label';
 import { Stepper } from '@/ui/form/stepper';
 import { TextField } from '@/ui/form/text-field';
+import { formatPrice } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
 import { pageText } from '@/ui/text-styles';
@@ -16,8 +18,9 @@ import type { OrderForm } from './use-order-form';
 const MAX_REMARK_LENGTH = 500;
 
 /** What is bought, and how much of it. */
-export function GoodsCard({ form }: { form: OrderForm }) {
-  const { product, quantity, maxStock, remark, priceText } = form;
+export function GoodsCard({ form, product }: { form: OrderForm; product: MallOrderProduct }) {
+  const { quantity, maxStock, remark } = form;
+  const priceText = product.priceText || formatPrice(product.unitPrice);
   return (
     <OrderSection style={styles.card}>
       <View style={styles.shop}>
@@ -28,7 +31,7 @@ export function GoodsCard({ form }: { form: OrderForm }) {
       </View>
       <View style={styles.product}>
         <CoverPicture
-          address={resolveImageUrl(product?.productImage)}
+          address={resolveImageUrl(product.productImage)}
           placeholder={<Icon color={firstLevelTheme.textTertiary} icon={ImageIcon} size={28} />}
           style={styles.picture}
         />
@@ -52,7 +55,7 @@ export function GoodsCard({ form }: { form: OrderForm }) {
             label="数量"
             max={maxStock}
             min={1}
-            onChange={(next) => form.handleQuantityChange(next - quantity)}
+            onChange={form.setQuantity}
             value={quantity}
           />
         </View>

@@ -1,9 +1,9 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
-import { DELIVERY, type MallProductType } from '@/services/api/mall-order';
-import { AppointmentTimePicker } from '@/ui/appointment-time-picker/appointment-time-picker';
+import { DELIVERY, type MallOrderPreview, type MallProductType } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
+import { formatAmountYuan } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { BarPage } from '@/ui/page-frame/bar-page';
@@ -28,7 +28,7 @@ export function OrderConfirmPage({ defaultProductType }: OrderConfirmPageProps) 
   const form = useOrderForm(defaultProductType);
   return (
     <BarPage title="确认订单">
-      {form.previewData ? <Form form={form} /> : <Notice form={form} />}
+      {form.preview ? <Form form={form} preview={form.preview} /> : <Notice form={form} />}
     </BarPage>
   );
 }
@@ -46,11 +46,7 @@ function Notice({ form }: { form: OrderForm }) {
     <View style={styles.notice}>
       <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={44} />
       <Text style={pageText.secondary}>订单信息加载失败</Text>
-      <PillButton
-        label="重新加载订单信息"
-        onPress={() => form.loadPreview(form.deliveryType)}
-        title="重新加载"
-      />
+      <PillButton label="重新加载订单信息" onPress={form.reload} title="重新加载" />
     </View>
   );
 }
@@ -60,8 +56,8 @@ const DELIVERY_TABS = [
   { key: DELIVERY.pickup, label: '到店自提', spokenLabel: '选择到店自提' },
 ];
 
-function Form({ form }: { form: OrderForm }) {
-  const offered = DELIVERY_TABS.filter(({ key }) => form.deliveryTypes.includes(key));
+function Form({ form, preview }: { form: OrderForm; preview: MallOrderPreview }) {
+  const offered = DELIVERY_TABS.filter(({ key }) => preview.deliveryTypes.includes(key));
   return (
     <>
       <KeyboardScroll
@@ -83,34 +79,24 @@ function Form({ form }: { form: OrderForm }) {
           />
         )}
         <FulfilmentCard form={form} />
-        <GoodsCard form={form} />
+        <GoodsCard form={form} product={preview.product} />
         <SettlementCard form={form} />
       </KeyboardScroll>
       <BottomBar style={styles.footer}>
         <View style={styles.due}>
           <Text style={pageText.footnote}>应付</Text>
-          <Text style={styles.sum}>{form.totalAmountText}</Text>
+          <Text style={styles.sum}>{formatAmountYuan(form.totalAmount)}</Text>
         </View>
         <PillButton
           blockedOpacity={0.6}
           busy={form.submitting}
-          disabled={!form.previewData?.canPay}
+          disabled={!preview.canPay}
           label="提交订单并支付"
-          onPress={form.handleSubmit}
+          onPress={form.submit}
           style={styles.submit}
           title="提交订单"
         />
       </BottomBar>
-      {!form.isServiceOrder && (
-        <AppointmentTimePicker
-          onConfirm={(result) => {
-            form.setPickupTimeResult(result);
-            form.setPickupTimeError('');
-          }}
-          ref={form.timePickerRef}
-          title="请选择自提时间"
-        />
-      )}
     </>
   );
 }

@@ -10,7 +10,7 @@ import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 interface PlaceRowProps {
   icon: IconProps['icon'];
   caption: string;
-  place: string;
+  place?: string;
   /** Stands in place of an empty place. */
   placeholder?: string;
   lines?: number;

@@ -4,13 +4,17 @@ import { replacePage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
 import { fetchOrderPage } from '@/features/mall-orders/fetch-orders';
-import { ORDER_STATUS } from '@/features/mall-orders/order-status';
 import { payMallOrder, tellPaymentEnd } from '@/features/mall-orders/pay-mall-order';
+import { runOnceFor } from '@/hooks/run-once-for';
 import { useIsGone } from '@/hooks/use-is-gone';
 import { useOnReturn } from '@/hooks/use-on-return';
 import { usePlaceOnce } from '@/hooks/use-place-once';
 import { useSingleRun } from '@/hooks/use-single-run';
-import { type CreateMallOrderParams, createMallOrder } from '@/services/api/mall-order';
+import {
+  type CreateMallOrderParams,
+  createMallOrder,
+  MALL_ORDER_STATUS,
+} from '@/services/api/mall-order';
 
 interface PlacedOrder {
   orderId: string;
@@ -29,56 +33,30 @@ export function usePlaceMallOrder() {
   const isGone = useIsGone();
   const isHere = () => !isGone() && navigation.isFocused();
   const { busy, isRunning, run } = useSingleRun();
+  const placeOnce = usePlaceOnce(createOrder, useFindNewOrder());
   const placed = useRef<PlacedOrder>(undefined);
 
-  /** The unpaid orders from before: somebody may want the same thing once more. */
-  const earlier = useRef<Promise<string[] | undefined>>(undefined);
-  useEffect(() => {
-    earlier.current = fetchUnpaid().then(
-      (orders) => orders.map(({ orderId }) => orderId),
-      () => undefined,
-    );
-  }, []);
-
-  const placeOnce = usePlaceOnce<CreateMallOrderParams, PlacedOrder>(
-    async (order) => {
-      const created = await createMallOrder(order);
-      // It may have been placed all the same.
-      if (!created.orderId) throw new Error('The answer names no order');
-      return created;
-    },
-    async ({ productId, quantity }) => {
-      const [known, unpaid] = await Promise.all([earlier.current, fetchUnpaid()]);
-      return unpaid.find(
-        ({ orderId, product }) =>
-          product.productId === productId &&
-          product.quantity === quantity &&
-          known?.includes(orderId) === false,
-      );
-    },
-  );
-
-  function openOrder({ orderId }: PlacedOrder) {
+  const openOrder = ({ orderId }: PlacedOrder) =>
     replacePage({ pathname: MALL_ROUTES.orderDetail.path, params: { orderId } });
+
+  /** Gives whether the money is on its way. */
+  async function pay({ orderId, bizType, payAmount, paySubject }: PlacedOrder, title: string) {
+    const subject = paySubject || title;
+    const order = { orderId, bizType, amount: payAmount, subject, isWanted: isHere };
+    const end = await payMallOrder(order);
+    const isPaid = end?.kind === 'submitted';
+    if (end && (isPaid || isHere())) tellPaymentEnd(end);
+    return isPaid;
   }
 
   async function place(order: CreateMallOrderParams, title: string) {
-    const result = await placeOnce(order);
+    // A page that was left may still be ordering the same.
+    const result = await runOnceFor(`goods/${order.productId}`, () => placeOnce(order));
     if (!result) return;
     placed.current = result.placed;
-    const { orderId, bizType, payAmount, paySubject } = result.placed;
-    const end =
-      isHere() && !result.isOutdated
-        ? await payMallOrder({
-            orderId,
-            bizType,
-            amount: payAmount,
-            subject: paySubject || title,
-            isWanted: isHere,
-          })
-        : undefined;
-    const isPaid = end?.kind === 'submitted';
-    if (end && (isPaid || isHere())) tellPaymentEnd(end);
+    // What isn't quite the order on this page is looked at before it is paid.
+    const isToBePaid = isHere() && !result.isOutdated;
+    const isPaid = isToBePaid && (await pay(result.placed, title));
     if (isHere()) openOrder(result.placed);
     else if (!isPaid) {
       toast.info('订单已提交，等待付款', '可在「我的订单」中查看和支付', { duration: 6000 });
@@ -104,8 +82,42 @@ export function usePlaceMallOrder() {
   };
 }
 
+async function createOrder(order: CreateMallOrderParams): Promise<PlacedOrder> {
+  const created = await createMallOrder(order);
+  // It may have been placed all the same.
+  if (!created.orderId) throw new Error('The answer names no order');
+  return created;
+}
+
+/**
+ * Gives a function that finds the order which a try without an answer has placed: an unpaid one for the
+ * same goods that wasn't there before.
+ */
+function useFindNewOrder() {
+  const earlierIds = useRef<Promise<string[] | undefined>>(undefined);
+  useEffect(() => {
+    earlierIds.current = fetchUnpaid().then(
+      (orders) => orders.map(({ orderId }) => orderId),
+      () => undefined,
+    );
+  }, []);
+
+  return async ({
+    productId,
+    quantity,
+  }: CreateMallOrderParams): Promise<PlacedOrder | undefined> => {
+    const [known, unpaid] = await Promise.all([earlierIds.current, fetchUnpaid()]);
+    return unpaid.find(
+      ({ orderId, product }) =>
+        product.productId === productId &&
+        product.quantity === quantity &&
+        known?.includes(orderId) === false,
+    );
+  };
+}
+
 async function fetchUnpaid() {
-  const { PENDING_PAYMENT: status } = ORDER_STATUS;
+  const { PENDING_PAYMENT: status } = MALL_ORDER_STATUS;
   const { list } = await fetchOrderPage({ pageNum: 1, pageSize: 10, status });
   return list;
 }

@@ -4,31 +4,28 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { commerce } from '@/ui/commerce';
 import { IconButton } from '@/ui/icon-button';
 import type { FooterAction } from '@/ui/order-page/footer-bar';
+import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
+import { contactShop } from './contact-shop';
 
 interface CommerceActionFooterProps {
   actions: FooterAction[];
-  /** The safe area below the bar. */
-  bottomInset: number;
-  /** Writes to the shop. */
-  onContact: () => void;
+  /** The shop to which the button on the left writes. */
+  merchantId: string;
 }
 
 /** What can be done with an order of the mall, over the lower edge of its page. */
-export function CommerceActionFooter({
-  actions,
-  bottomInset,
-  onContact,
-}: CommerceActionFooterProps) {
+export function CommerceActionFooter({ actions, merchantId }: CommerceActionFooterProps) {
+  const { safeBottom } = useOrderPageInsets();
   const runOnce = useNavigationGuard();
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottomInset, LEAST_BOTTOM) }]}>
+    <View style={[styles.bar, { paddingBottom: Math.max(safeBottom, LEAST_BOTTOM) }]}>
       <IconButton
         color={commerce.text}
         icon={Headset}
         label="联系客服"
-        onPress={() => runOnce(onContact)}
+        onPress={() => runOnce(() => contactShop(merchantId))}
         size={20}
         style={styles.contact}
       />

@@ -1,19 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CountdownText } from '@/features/mall-orders/countdown-text';
 import { commerce } from '@/ui/commerce';
 import { pageText } from '@/ui/text-styles';
-import { CountdownText } from './countdown-text';
 import { OrderSection } from './order-section';
 
 interface StatusCardProps {
+  /** One of `MALL_ORDER_STATUS`, which gives the colour. */
+  status: number;
   title: string;
-  color: string;
   hint: string;
   /** By when the order has to be paid; shown in place of the hint. */
   payExpireAt?: string;
 }
 
 /** How far an order is, at the top of its page. */
-export function StatusCard({ title, color, hint, payExpireAt }: StatusCardProps) {
+export function StatusCard({ status, title, hint, payExpireAt }: StatusCardProps) {
+  const color = COLORS[status] ?? commerce.textSecondary;
   return (
     <OrderSection style={styles.card}>
       <View style={[styles.marker, { backgroundColor: color }]} />
@@ -34,6 +36,15 @@ export function StatusCard({ title, color, hint, payExpireAt }: StatusCardProps)
     </OrderSection>
   );
 }
+
+const COLORS: Partial<Record<number, string>> = {
+  10: '#C46A28',
+  20: '#315D8A',
+  30: '#287183',
+  40: '#2D7453',
+  50: '#8A6868',
+  60: '#A05D36',
+};
 
 const styles = StyleSheet.create({
   card: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12 },

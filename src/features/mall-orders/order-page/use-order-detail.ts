@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { changesShown } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
+import { fetchOrder } from '@/features/mall-orders/fetch-orders';
 import { toPayable } from '@/features/mall-orders/pay-mall-order';
 import { useRecord } from '@/hooks/use-record';
 import { usePaymentHolds } from '@/services/pay';
@@ -9,31 +10,22 @@ import { usePaymentHolds } from '@/services/pay';
 /** How often a page asks whether the notice of a payment has come. */
 const LOOK_MS = 3000;
 
-interface OrderPage<Detail> {
-  /** Of the page's address. */
-  orderId?: string;
-  fetchDetail: (orderId: string) => Promise<Detail>;
-  /** The title of the toast that tells why a pull failed. */
-  refreshFailure?: string;
-}
-
-/** The order of a page, which is also asked for while its payment waits for the notice. */
-export function useOrderDetail<Detail>({
-  orderId = '',
-  fetchDetail,
-  refreshFailure,
-}: OrderPage<Detail>) {
+/**
+ * The order of a page, which is also asked for while its payment waits for the notice. A toast with the
+ * title `refreshFailure` tells why a pull failed.
+ */
+export function useOrderDetail(orderId = '', refreshFailure?: string) {
   /** Whether the last load has failed. */
   const isOld = useRef(false);
   const { data, loading, error, refresh, reload, catchUp } = useRecord(
     async () => {
       if (!orderId) throw new ApiError(0, '订单不存在');
       isOld.current = true;
-      const detail = await fetchDetail(orderId);
+      const detail = await fetchOrder(orderId);
       isOld.current = false;
       return detail;
     },
-    [orderId, fetchDetail],
+    [orderId],
     { about: 'mall-orders', refreshFailure },
   );
 

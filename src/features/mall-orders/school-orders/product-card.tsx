@@ -1,27 +1,30 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { growLines } from '@/platform/text-growth';
+import type { MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
 import { CoverPicture } from '@/ui/cover-picture';
+import { resolveImageUrl } from '@/ui/image-url';
 import { pageText } from '@/ui/text-styles';
 import { radii, spacing } from '@/ui/theme';
-import type { SchoolOrderDetail } from './school-order';
+import { formatCourseAmount } from './school-order';
 
 /** The course as it was ordered. */
-export function ProductCard({ detail }: { detail: SchoolOrderDetail }) {
+export function ProductCard({ detail }: { detail: MallOrderDetail }) {
+  const { product } = detail;
   return (
     <OrderSection style={styles.card} title="商品信息">
       <Text style={styles.shop}>{detail.shopName}</Text>
       <View style={styles.product}>
-        <CoverPicture address={detail.productImage} style={styles.picture} />
+        <CoverPicture address={resolveImageUrl(product.productImage)} style={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.head}>
             <Text numberOfLines={growLines(2)} style={styles.title}>
-              {detail.productTitle}
+              {product.productTitle}
             </Text>
-            <Text style={styles.price}>¥{detail.price}</Text>
+            <Text style={styles.price}>{formatCourseAmount(product.unitPrice)}</Text>
           </View>
-          <Text style={styles.quantity}>x{detail.quantity}</Text>
+          <Text style={styles.quantity}>x{product.quantity}</Text>
         </View>
       </View>
       <View style={styles.row}>
@@ -30,7 +33,7 @@ export function ProductCard({ detail }: { detail: SchoolOrderDetail }) {
       </View>
       <View style={styles.row}>
         <Text style={pageText.caption}>合计</Text>
-        <Text style={[styles.value, styles.total]}>¥{detail.actualPayment}</Text>
+        <Text style={[styles.value, styles.total]}>{formatCourseAmount(detail.payAmount)}</Text>
       </View>
     </OrderSection>
   );

@@ -1,29 +1,34 @@
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
-import { PurchaseCard } from '@/features/mall-orders/order-card/purchase-card';
+import { PurchaseCard } from '@/features/mall-orders/purchase-card';
+import type { MallOrderItem } from '@/services/api/mall-order';
 import { firstLevelTheme } from '@/ui/theme';
-import { SCHOOL_STATUS_LABEL, type SchoolOrderItem, type SchoolOrderStatus } from './school-order';
+import {
+  formatCourseAmount,
+  getSchoolStatus,
+  SCHOOL_STATUS_LABEL,
+  type SchoolOrderStatus,
+} from './school-order';
 
 interface SchoolOrderCardProps {
-  item: SchoolOrderItem;
-  onPress: (item: SchoolOrderItem) => void;
-  onAction: (item: SchoolOrderItem, key: SchoolOrderAction) => void;
+  item: MallOrderItem;
+  onPress: (item: MallOrderItem) => void;
+  onAction: (item: MallOrderItem, action: Action) => void;
 }
 
 export function SchoolOrderCard({ item, onPress, onAction }: SchoolOrderCardProps) {
-  const { status, statusText } = item;
+  const status = getSchoolStatus(item);
   return (
     <PurchaseCard
-      {...item}
-      actions={getActions(status).map(({ key, label, variant }) => ({
+      actions={BUTTONS[status].map(([action, label, look]) => ({
         label,
-        outlined: variant === 'outline',
-        onPress: () => onAction(item, key),
+        outlined: look === 'outlined',
+        onPress: () => onAction(item, action),
       }))}
+      formatAmount={formatCourseAmount}
       onPress={() => onPress(item)}
-      paid={`¥${item.actualPayment}`}
-      price={`¥${item.price}`}
+      order={item}
       shopIcon={BriefcaseBusiness}
-      status={{ label: statusText || SCHOOL_STATUS_LABEL[status], color: COLORS[status] }}
+      status={{ label: item.statusText || SCHOOL_STATUS_LABEL[status], color: COLORS[status] }}
     />
   );
 }
@@ -35,28 +40,21 @@ const COLORS: Record<SchoolOrderStatus, string> = {
   cancelled: firstLevelTheme.textTertiary,
 };
 
-export type SchoolOrderAction = 'cancel' | 'pay' | 'refund' | 'view_code' | 'reorder' | 'evaluate';
+type Action = 'cancel' | 'pay' | 'refund' | 'viewVoucher' | 'reorder' | 'evaluate';
+type Button = [action: Action, label: string, look: 'outlined' | 'solid'];
 
-interface CardButton {
-  key: SchoolOrderAction;
-  label: string;
-  variant: 'outline' | 'solid';
-}
-
-const BUTTONS: Record<SchoolOrderStatus, CardButton[]> = {
+const BUTTONS: Record<SchoolOrderStatus, Button[]> = {
   pending_payment: [
-    { key: 'cancel', label: '取消订单', variant: 'outline' },
-    { key: 'pay', label: '去支付', variant: 'solid' },
+    ['cancel', '取消订单', 'outlined'],
+    ['pay', '去支付', 'solid'],
   ],
   pending_verification: [
-    { key: 'refund', label: '申请退款', variant: 'outline' },
-    { key: 'view_code', label: '查看券码', variant: 'solid' },
+    ['refund', '申请退款', 'outlined'],
+    ['viewVoucher', '查看券码', 'solid'],
   ],
   verified: [
-    { key: 'reorder', label: '再来一单', variant: 'outline' },
-    { key: 'evaluate', label: '去评价', variant: 'solid' },
+    ['reorder', '再来一单', 'outlined'],
+    ['evaluate', '去评价', 'solid'],
   ],
-  cancelled: [{ key: 'reorder', label: '重新下单', variant: 'outline' }],
+  cancelled: [['reorder', '重新下单', 'outlined']],
 };
-
-export const getActions = (status: SchoolOrderStatus) => BUTTONS[status];

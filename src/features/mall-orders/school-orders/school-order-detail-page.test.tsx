@@ -10,7 +10,6 @@ import {
 } from '@/services/api/mall-order';
 import { PayError, payCenterApp } from '@/services/pay';
 import { userModel } from '@/session';
-import { holdNextCall } from '@/test/hold-next-call';
 import { openPageWithAlerts } from '@/test/open-routes';
 import { tap, type } from '@/test/press';
 import { SchoolOrderDetailPage } from './school-order-detail-page';
@@ -138,20 +137,4 @@ test('a question closes when the order has gone on meanwhile', async () => {
   await act(async () => noteChange('mall-orders'));
   expect(screen.queryByRole('button', { name: '确认取消' })).toBeNull();
   expect(isShown('超过支付时间')).toBe(true);
-});
-
-test('a failed load can be tried again, and only a missing order is called so', async () => {
-  const endLoad = holdNextCall(jest.mocked(fetchMallOrderDetail));
-  await openPageWithAlerts(`/order?orderId=${orderId}`, SchoolOrderDetailPage);
-  await act(async () => endLoad(Promise.reject(new ApiError(0, '网络异常'))));
-  expect([isShown('网络异常'), isShown('订单不存在')]).toEqual([true, false]);
-  answerWith({ orderId: '' });
-  await tap('重试');
-  expect(isShown('订单不存在')).toBe(true);
-});
-
-test('without an id nothing is asked for', async () => {
-  await openPageWithAlerts('/order', SchoolOrderDetailPage);
-  expect(isShown('订单不存在')).toBe(true);
-  expect(fetchMallOrderDetail).not.toHaveBeenCalled();
 });

@@ -1,52 +1,42 @@
-import { cancelOrder } from '@/features/mall-orders/change-order';
+import { cancelOrder, changeOrder } from '@/features/mall-orders/change-order';
 import { CancelOrderDialog } from '@/features/mall-orders/dialogs/cancel-order-dialog';
 import { ReasonInputDialog } from '@/features/mall-orders/dialogs/reason-input-dialog';
-import { useIsGone } from '@/hooks/use-is-gone';
-import { useSingleRun } from '@/hooks/use-single-run';
-import type { SchoolOrderStatus } from './school-order';
-import { applyRefundSchoolOrder } from './school-order-actions';
+import { applyMallOrderRefund, type MallOrderItem } from '@/services/api/mall-order';
 
 export interface SchoolOrderQuestion {
-  orderId: string;
-  kind: 'cancel' | 'refund';
+  about: 'cancel' | 'refund';
+  order: MallOrderItem;
 }
 
 interface SchoolOrderDialogProps extends SchoolOrderQuestion {
-  /** Of the order by now. Once that has gone on, nothing is asked any more. */
-  status: SchoolOrderStatus | undefined;
   onClose: () => void;
-  /** The order was cancelled, or its money asked for. */
   onDone?: () => void;
 }
 
-/** What is asked before a course is given up. It stays open until the answer is there. */
-export function SchoolOrderDialog({
-  orderId,
-  kind,
-  status,
-  onClose,
-  onDone,
-}: SchoolOrderDialogProps) {
-  const { run } = useSingleRun();
-  const isGone = useIsGone();
+/** Asks before a course is given up, does it, and closes however that went. */
+export function SchoolOrderDialog({ about, order, onClose, onDone }: SchoolOrderDialogProps) {
+  const { orderId } = order;
 
-  const confirm = (change: () => Promise<boolean | undefined>) =>
-    run(async () => {
-      const isDone = await change();
-      if (!isGone()) onClose();
-      if (isDone) onDone?.();
+  async function closeAfter(change: Promise<boolean | undefined>) {
+    const isDone = await change;
+    if (isDone !== undefined) onClose();
+    if (isDone) onDone?.();
+  }
+
+  const refund = (reason: string) =>
+    changeOrder(orderId, () => applyMallOrderRefund({ orderId, reason }), {
+      done: '已申请退款',
+      failed: '申请退款失败',
+      perhaps: '退款申请可能已经提交',
     });
 
-  if (status !== ASKED_WHILE[kind]) return null;
-  return kind === 'cancel' ? (
-    <CancelOrderDialog onClose={onClose} onConfirm={() => confirm(() => cancelOrder(orderId))} />
+  return about === 'cancel' ? (
+    <CancelOrderDialog onClose={onClose} onConfirm={() => closeAfter(cancelOrder(orderId))} />
   ) : (
     <ReasonInputDialog
       onClose={onClose}
-      onConfirm={(reason) => confirm(() => applyRefundSchoolOrder(orderId, reason))}
+      onConfirm={(reason) => closeAfter(refund(reason))}
       title="申请退款"
     />
   );
 }
-
-const ASKED_WHILE = { cancel: 'pending_payment', refund: 'pending_verification' } as const;

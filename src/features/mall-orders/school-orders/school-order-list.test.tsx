@@ -45,11 +45,12 @@ test('each tab asks for its orders, and shows none of another one after a failur
     if (tab === '待付款') expect([isShown('已退款'), isShown('网络异常')]).toEqual([false, true]);
   }
   const asked = jest.mocked(fetchMallOrderList).mock.calls.map(([query]) => query);
-  expect(asked).toMatchObject([
-    { scope: 'school', status: 0 },
-    { scope: 'school', status: 10 },
-    { scope: 'school', status: 20, voucherStatus: 1 },
-    { scope: 'school', status: 0, voucherStatus: 2 },
+  const all = { scope: 'school', pageNum: 1, pageSize: 10 };
+  expect(asked).toEqual([
+    all,
+    { ...all, status: 10 },
+    { ...all, status: 20, voucherStatus: 1 },
+    { ...all, voucherStatus: 2 },
   ]);
 });
 

@@ -4,73 +4,64 @@ import { openPage } from '@/core/navigation/open-page';
 import { PROFILE_ROUTES } from '@/core/navigation/screen-routes';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { toast } from '@/core/toast';
-import { askUnlessPaying } from '@/features/mall-orders/change-order';
-import { openUnlessRunning } from '@/hooks/run-once-for';
+import { buyAgain } from '@/features/mall-orders/buy-again';
+import { useOrderQuestion } from '@/features/mall-orders/dialogs/use-order-question';
+import type { MallOrderItem } from '@/services/api/mall-order';
+import { HorizontalOrderTabs } from '@/ui/order-page/horizontal-order-tabs';
 import { OrderList } from '@/ui/order-page/order-list';
 import { usePaginatedList } from '@/ui/paged-list';
-import {
-  fetchSchoolOrderListPage,
-  type SchoolOrderItem,
-  type SchoolOrderTabKey,
-} from './school-order';
-import { reorderCourse } from './school-order-actions';
-import { type SchoolOrderAction, SchoolOrderCard } from './school-order-card';
+import { fetchSchoolOrderPage, SCHOOL_STATUS_LABEL, type SchoolOrderTabKey } from './school-order';
+import { SchoolOrderCard } from './school-order-card';
 import { SchoolOrderDialog, type SchoolOrderQuestion } from './school-order-dialog';
-import { SchoolOrderTabs } from './school-order-tabs';
+
+const TABS = [
+  { key: 'all', label: '全部' },
+  { key: 'pending_payment', label: SCHOOL_STATUS_LABEL.pending_payment },
+  { key: 'pending_verification', label: SCHOOL_STATUS_LABEL.pending_verification },
+  { key: 'verified', label: SCHOOL_STATUS_LABEL.verified },
+] as const;
 
 /** The courses that were ordered from flight schools. */
 export function SchoolOrderList() {
   const [tab, setTab] = useState<SchoolOrderTabKey>('all');
-  const [question, setQuestion] = useState<SchoolOrderQuestion>();
-  const runOnce = useNavigationGuard();
   const list = usePaginatedList({
-    fetchPage: (pageNum, pageSize) => fetchSchoolOrderListPage(tab, pageNum, pageSize),
+    fetchPage: (pageNum, pageSize) => fetchSchoolOrderPage(tab, pageNum, pageSize),
     filter: tab,
     getItemKey: ({ orderId }) => orderId,
     about: 'mall-orders',
   });
+  const { question, ask, close } = useOrderQuestion<SchoolOrderQuestion>(list.items);
+  const runOnce = useNavigationGuard();
 
-  const renderItem = useCallback<ListRenderItem<SchoolOrderItem>>(
+  const renderItem = useCallback<ListRenderItem<MallOrderItem>>(
     ({ item }) => (
       <SchoolOrderCard
         item={item}
-        onAction={(order, key) => runOnce(() => toActions(setQuestion)[key](order))}
+        onAction={(order, action) =>
+          runOnce(() => {
+            if (action === 'cancel' || action === 'refund') ask({ about: action, order });
+            else if (action === 'reorder') buyAgain(order.product.productId, 'school');
+            else if (action === 'evaluate') toast.info('去评价');
+            // A course is paid on its own page, which also shows its code.
+            else openOrder(order);
+          })
+        }
         onPress={(order) => runOnce(() => openOrder(order))}
       />
     ),
-    [runOnce],
+    [ask, runOnce],
   );
 
   return (
     <>
-      <SchoolOrderTabs activeKey={tab} onChange={setTab} />
+      <HorizontalOrderTabs activeKey={tab} onChange={setTab} tabs={TABS} />
       <OrderList emptyProps={EMPTY_PROPS} filter={tab} list={list} renderItem={renderItem} />
-      {question && (
-        <SchoolOrderDialog
-          {...question}
-          key={question.orderId}
-          onClose={() => setQuestion(undefined)}
-          status={list.items.find(({ orderId }) => orderId === question.orderId)?.status}
-        />
-      )}
+      {question && <SchoolOrderDialog {...question} onClose={close} />}
     </>
   );
 }
 
-const openOrder = ({ orderId }: SchoolOrderItem) =>
+const openOrder = ({ orderId }: MallOrderItem) =>
   openPage({ pathname: PROFILE_ROUTES.schoolOrderDetail.path, params: { orderId } });
-
-/** What the cards' buttons do. */
-const toActions = (
-  ask: (question: SchoolOrderQuestion) => void,
-): Record<SchoolOrderAction, (item: SchoolOrderItem) => void> => ({
-  cancel: ({ orderId }) => askUnlessPaying(orderId, () => ask({ orderId, kind: 'cancel' })),
-  refund: ({ orderId }) => openUnlessRunning(orderId, () => ask({ orderId, kind: 'refund' })),
-  // It is paid on its own page.
-  pay: openOrder,
-  view_code: openOrder,
-  reorder: ({ productId }) => reorderCourse(productId),
-  evaluate: () => toast.info('去评价'),
-});
 
 const EMPTY_PROPS = { emptyText: '暂无飞校订单', loadingText: '正在加载飞校订单...' };

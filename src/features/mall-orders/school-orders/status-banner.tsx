@@ -1,35 +1,40 @@
 import { StatusCard } from '@/features/mall-orders/order-page/status-card';
-import { ORDER_STATUS, STATUS_HEADER } from '@/features/mall-orders/order-status';
-import {
-  SCHOOL_STATUS_LABEL,
-  type SchoolOrderDetail,
-  type SchoolOrderStatus,
-} from './school-order';
+import { STATUS_HINT } from '@/features/mall-orders/order-status';
+import { MALL_ORDER_STATUS, type MallOrderDetail } from '@/services/api/mall-order';
+import { getSchoolStatus, SCHOOL_STATUS_LABEL, type SchoolOrderStatus } from './school-order';
 
 interface StatusBannerProps {
-  detail: SchoolOrderDetail;
-  /** The order was paid, but its payment's notice hasn't come. */
-  isPaymentAwaited: boolean;
+  detail: MallOrderDetail;
+  /** It was paid, though its status doesn't tell yet. */
+  awaitsNotice: boolean;
 }
 
-export function StatusBanner({ detail, isPaymentAwaited }: StatusBannerProps) {
-  const { status, statusText, paymentExpireTime } = detail;
-  const isToBePaid = status === 'pending_payment' && !isPaymentAwaited;
+export function StatusBanner({ detail, awaitsNotice }: StatusBannerProps) {
+  const status = getSchoolStatus(detail);
+  const isInAfterSale = detail.status === MALL_ORDER_STATUS.AFTER_SALE;
+  const isPayable = status === 'pending_payment' && !awaitsNotice;
   return (
     <StatusCard
-      color={COLORS[status]}
-      hint={isPaymentAwaited ? '支付已提交，正在等待确认' : hintOf(detail)}
-      payExpireAt={isToBePaid ? paymentExpireTime : undefined}
-      title={statusText || SCHOOL_STATUS_LABEL[status]}
+      hint={
+        (awaitsNotice && '支付已提交，正在等待确认') ||
+        (status === 'cancelled' && detail.cancelReason) ||
+        // The school redeems no voucher whose money was asked for.
+        (isInAfterSale && STATUS_HINT[detail.status]) ||
+        HINTS[status]
+      }
+      payExpireAt={isPayable ? detail.payExpireAt : undefined}
+      status={LIKE[status]}
+      title={detail.statusText || SCHOOL_STATUS_LABEL[status]}
     />
   );
 }
 
-const COLORS: Record<SchoolOrderStatus, string> = {
-  pending_payment: '#C46A28',
-  pending_verification: '#315D8A',
-  verified: '#2D7453',
-  cancelled: '#8A6868',
+/** The orders of other goods whose colour it has. */
+const LIKE: Record<SchoolOrderStatus, number> = {
+  pending_payment: MALL_ORDER_STATUS.PENDING_PAYMENT,
+  pending_verification: MALL_ORDER_STATUS.PENDING_FULFILLMENT,
+  verified: MALL_ORDER_STATUS.COMPLETED,
+  cancelled: MALL_ORDER_STATUS.CANCELLED,
 };
 
 const HINTS: Record<SchoolOrderStatus, string> = {
@@ -38,10 +43,3 @@ const HINTS: Record<SchoolOrderStatus, string> = {
   verified: '该订单已完成核销',
   cancelled: '订单已关闭',
 };
-
-function hintOf({ status, cancelReason, isInAfterSale }: SchoolOrderDetail): string {
-  if (status === 'cancelled' && cancelReason) return cancelReason;
-  // The school redeems no voucher whose money was asked for.
-  if (isInAfterSale) return STATUS_HEADER[ORDER_STATUS.AFTER_SALE]?.subtitle ?? '';
-  return HINTS[status];
-}

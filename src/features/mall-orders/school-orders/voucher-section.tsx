@@ -1,21 +1,23 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
+import type { MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
 import { pageText } from '@/ui/text-styles';
 import { radii, spacing } from '@/ui/theme';
-import type { SchoolOrderDetail } from './school-order';
+import { getSchoolStatus } from './school-order';
 
-interface CouponSectionProps {
-  detail: SchoolOrderDetail;
-  /** The order was paid, but its payment's notice hasn't come. */
-  isPaymentAwaited: boolean;
+interface VoucherSectionProps {
+  detail: MallOrderDetail;
+  /** It was paid, though its status doesn't tell yet. */
+  awaitsNotice: boolean;
 }
 
 /** The code that is shown at the school, or how to come by it. */
-export function CouponSection({ detail, isPaymentAwaited }: CouponSectionProps) {
-  const { status, couponCode, voucherRedeemed, voucherStatusText } = detail;
-  const isPaid = isPaymentAwaited || status === 'pending_verification';
-  if (!couponCode) {
+export function VoucherSection({ detail, awaitsNotice }: VoucherSectionProps) {
+  const { voucher } = detail;
+  const status = getSchoolStatus(detail);
+  const isPaid = awaitsNotice || status === 'pending_verification';
+  if (!voucher?.voucherCode) {
     // No code will come any more.
     if (!isPaid && status !== 'pending_payment') return null;
     return (
@@ -24,22 +26,22 @@ export function CouponSection({ detail, isPaymentAwaited }: CouponSectionProps) 
       </OrderSection>
     );
   }
+  // Redeemed or cancelled.
+  const isSpent = voucher.status === 2 || voucher.status === 3;
   return (
     <OrderSection title="券码信息">
-      <View style={[styles.ticket, voucherRedeemed && styles.usedTicket]}>
+      <View style={[styles.ticket, isSpent && styles.spentTicket]}>
         <View style={[styles.notch, styles.left]} />
         <Text
           maxFontSizeMultiplier={CODE_GROWTH}
           selectable
-          style={[styles.code, voucherRedeemed && styles.usedCode]}
+          style={[styles.code, isSpent && styles.spentCode]}
         >
-          <Code code={couponCode} />
+          <Code code={voucher.voucherCode} />
         </Text>
         <View style={[styles.notch, styles.right]} />
       </View>
-      {voucherRedeemed && (
-        <Text style={styles.state}>{voucherStatusText || '已核销，券码失效'}</Text>
-      )}
+      {isSpent && <Text style={styles.state}>{voucher.statusText || '已核销，券码失效'}</Text>}
     </OrderSection>
   );
 }
@@ -75,7 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: commerce.control,
   },
-  usedTicket: { backgroundColor: commerce.surfaceMuted },
+  spentTicket: { backgroundColor: commerce.surfaceMuted },
   notch: {
     position: 'absolute',
     top: '50%',
@@ -97,6 +99,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   beforeGap: { letterSpacing: 15 },
-  usedCode: { color: commerce.textMuted },
+  spentCode: { color: commerce.textMuted },
   state: { ...pageText.footnote, marginTop: spacing.xs, textAlign: 'center' },
 });

@@ -4,17 +4,17 @@ import { PaymentMethodDialog } from '@/features/mall-orders/dialogs/payment-meth
 import { payMallOrder, tellPaymentEnd } from '@/features/mall-orders/pay-mall-order';
 import type { MallOrderItem } from '@/services/api/mall-order';
 
-export interface OrderQuestion {
+export interface MallOrderQuestion {
   about: 'cancel' | 'pay';
   order: MallOrderItem;
 }
 
-interface OrderQuestionDialogProps extends OrderQuestion {
+interface MallOrderDialogProps extends MallOrderQuestion {
   onClose: () => void;
 }
 
 /** Asks before an order is cancelled or paid, does it, and closes however that went. */
-export function OrderQuestionDialog({ about, order, onClose }: OrderQuestionDialogProps) {
+export function MallOrderDialog({ about, order, onClose }: MallOrderDialogProps) {
   const { orderId, payAmount, product } = order;
 
   async function cancel() {

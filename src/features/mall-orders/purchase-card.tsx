@@ -2,6 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ImageIcon from 'lucide-react-native/icons/image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { MallOrderItem } from '@/services/api/mall-order';
 import { CoverPicture } from '@/ui/cover-picture';
 import { joinSpoken } from '@/ui/formats';
 import { Icon, type IconProps } from '@/ui/icon';
@@ -12,21 +13,14 @@ import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
 
 interface PurchaseCardProps extends Pick<OrderCardProps, 'actions'> {
-  orderId: string;
-  shopName: string;
-  /** Pictures are keys or addresses. */
-  shopAvatar: string;
+  order: MallOrderItem;
+  /** Takes fen. */
+  formatAmount: (amount: number) => string;
   /** In place of a missing avatar. */
   shopIcon: IconProps['icon'];
   /** Makes the shop a button of its own. */
   onShopPress?: () => void;
   status: { label: string; color: string };
-  productImage: string;
-  productTitle: string;
-  /** Amounts are texts with their sign. */
-  price: string;
-  quantity: number;
-  paid: string;
   /** Stands before what is paid. */
   note?: ReactNode;
   onPress: () => void;
@@ -35,24 +29,21 @@ interface PurchaseCardProps extends Pick<OrderCardProps, 'actions'> {
 /** An order of the mall among others, whatever was bought. */
 export function PurchaseCard({
   actions,
-  orderId,
-  shopName,
-  shopAvatar,
+  order,
+  formatAmount,
   shopIcon,
   onShopPress,
   status,
-  productImage,
-  productTitle,
-  price,
-  quantity,
-  paid,
   note,
   onPress,
 }: PurchaseCardProps) {
+  const { shopName, product } = order;
+  const price = formatAmount(product.unitPrice);
+  const paid = formatAmount(order.payAmount);
   const shop = (
     <>
       <CoverPicture
-        address={resolveImageUrl(shopAvatar)}
+        address={resolveImageUrl(order.shopAvatar)}
         placeholder={<Icon color={firstLevelTheme.textTertiary} icon={shopIcon} size={14} />}
         style={styles.avatar}
         transition={120}
@@ -88,28 +79,28 @@ export function PurchaseCard({
       <PressArea
         accessibilityHint={joinSpoken(
           headHint,
-          productTitle,
-          `${price} × ${quantity}`,
+          product.productTitle,
+          `${price} × ${product.quantity}`,
           `实付款${paid}`,
         )}
-        aria-label={`查看订单${orderId}`}
+        aria-label={`查看订单${order.orderId}`}
         onPress={onPress}
         pressedOpacity={0.68}
       >
         {!onShopPress && head}
         <View style={styles.product}>
           <CoverPicture
-            address={resolveImageUrl(productImage)}
+            address={resolveImageUrl(product.productImage)}
             placeholder={<Icon color={firstLevelTheme.textTertiary} icon={ImageIcon} size={24} />}
             style={styles.picture}
             transition={140}
           />
           <Text numberOfLines={2} style={styles.title}>
-            {productTitle}
+            {product.productTitle}
           </Text>
           <View style={styles.offer}>
             <Text style={styles.price}>{price}</Text>
-            <Text style={pageText.footnote}>×{quantity}</Text>
+            <Text style={pageText.footnote}>×{product.quantity}</Text>
           </View>
         </View>
         <View style={styles.sum}>

@@ -6,6 +6,7 @@ import { toast } from '@/core/toast';
 import { fetchOrderPage } from '@/features/mall-orders/fetch-orders';
 import { ORDER_STATUS } from '@/features/mall-orders/order-status';
 import { payMallOrder, tellPaymentEnd } from '@/features/mall-orders/pay-mall-order';
+import { runOnceFor } from '@/hooks/run-once-for';
 import { useIsGone } from '@/hooks/use-is-gone';
 import { useOnReturn } from '@/hooks/use-on-return';
 import { usePlaceOnce } from '@/hooks/use-place-once';
@@ -63,7 +64,8 @@ export function usePlaceMallOrder() {
   }
 
   async function place(order: CreateMallOrderParams, title: string) {
-    const result = await placeOnce(order);
+    // A page that was left may still be ordering the same.
+    const result = await runOnceFor(`goods/${order.productId}`, () => placeOnce(order));
     if (!result) return;
     placed.current = result.placed;
     const { orderId, bizType, payAmount, paySubject } = result.placed;

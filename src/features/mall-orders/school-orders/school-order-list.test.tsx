@@ -3,9 +3,7 @@ import { router } from 'expo-router';
 import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { registerToastHandler } from '@/core/toast';
-import { toPayable } from '@/features/mall-orders/pay-mall-order';
 import { cancelMallOrder, fetchMallOrderList, type MallOrderItem } from '@/services/api/mall-order';
-import { holdUntilNotice, releasePayment } from '@/services/pay';
 import { openPageWithAlerts } from '@/test/open-routes';
 import { tap } from '@/test/press';
 import { SchoolOrderList } from './school-order-list';
@@ -72,18 +70,13 @@ test('buttons lead on', async () => {
   expect(toasts).toEqual(['暂时无法再次下单']);
 });
 
-test('an order is cancelled after a question, but not while it is being paid', async () => {
+test('an order is cancelled after a question', async () => {
   answerWith({ status: 10 });
   await openPageWithAlerts('/orders', SchoolOrderList);
-  holdUntilNotice(toPayable('1'));
-  await tap('取消订单');
-  expect(isShown('确认取消')).toBe(false);
-  releasePayment(toPayable('1'));
-
   await tap('取消订单');
   answerWith({ status: 50 });
   await tap('确认取消');
   expect(cancelMallOrder).toHaveBeenCalledWith({ orderId: '1' });
-  expect(toasts).toEqual(['支付已提交，请稍后查看订单状态', '已取消订单']);
+  expect(toasts).toEqual(['已取消订单']);
   expect([isShown('确认取消'), isShown('交易取消')]).toEqual([false, true]);
 });

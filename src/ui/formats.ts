@@ -4,7 +4,7 @@ export function formatPrice(fen: number): string {
 }
 
 /** The same without decimals where there is nothing to say with them. */
-export const formatShortPrice = (fen: number) =>
+export const fenToDisplayYuan = (fen: number) =>
   fen % 100 === 0 ? String(fen / 100) : formatPrice(fen);
 
 /** For cards and totals, from fen. */
@@ -14,7 +14,7 @@ export function formatAmountYuan(fen: number | null | undefined): string {
 
 /** For tables, from fen. */
 export function formatAmountPlainYuan(fen: number | null | undefined): string {
-  return fen == null ? '-' : `${formatShortPrice(fen)}元`;
+  return fen == null ? '-' : `${fenToDisplayYuan(fen)}元`;
 }
 
 export function formatDistance(km: number): string {

@@ -40,11 +40,13 @@ const DEFAULT_ACTIONS: ByStatus<MallOrderAction[]> = {
   60: ['platformIntervene'],
 };
 
+const getDefaultActionsByStatus = (status: number) => DEFAULT_ACTIONS[status] ?? [];
+
 /** What the server offers, as far as the app knows it, and where it offers nothing what is usual. */
 export function getOrderActions({
   actions,
   status,
 }: Pick<MallOrderItem, 'actions' | 'status'>): MallOrderAction[] {
-  if (actions.length === 0) return DEFAULT_ACTIONS[status] ?? [];
+  if (actions.length === 0) return getDefaultActionsByStatus(status);
   return actions.filter((key): key is MallOrderAction => Object.hasOwn(ACTION_LABEL, key));
 }

@@ -13,7 +13,7 @@ import { usePaginatedList } from '@/ui/paged-list';
 import { MallOrderCard } from './mall-order-card';
 import { MallOrderDialog, type MallOrderQuestion } from './mall-order-dialog';
 
-const TABS = [
+const MALL_ORDER_TABS = [
   { key: 'all', label: '全部' },
   { key: 'pending_payment', label: '待付款' },
   { key: 'pending_shipment', label: '待履约' },
@@ -21,9 +21,9 @@ const TABS = [
   { key: 'after_sale', label: '售后' },
 ] as const;
 
-type TabKey = (typeof TABS)[number]['key'];
+type TabKey = (typeof MALL_ORDER_TABS)[number]['key'];
 
-const TAB_STATUS: Record<TabKey, number> = {
+const TAB_FILTER_MAP: Record<TabKey, number> = {
   all: 0,
   pending_payment: MALL_ORDER_STATUS.PENDING_PAYMENT,
   pending_shipment: MALL_ORDER_STATUS.PENDING_FULFILLMENT,
@@ -36,7 +36,7 @@ export function MallOrderList() {
   const [tab, setTab] = useState<TabKey>('all');
   const list = usePaginatedList({
     fetchPage: (pageNum, pageSize) =>
-      fetchOrderPage({ pageNum, pageSize, scope: 'shopping', status: TAB_STATUS[tab] }),
+      fetchOrderPage({ pageNum, pageSize, scope: 'shopping', status: TAB_FILTER_MAP[tab] }),
     filter: tab,
     getItemKey: ({ orderId }) => orderId,
     about: 'mall-orders',
@@ -64,7 +64,7 @@ export function MallOrderList() {
 
   return (
     <>
-      <HorizontalOrderTabs activeKey={tab} onChange={setTab} tabs={TABS} />
+      <HorizontalOrderTabs activeKey={tab} onChange={setTab} tabs={MALL_ORDER_TABS} />
       <OrderList emptyProps={EMPTY_PROPS} filter={tab} list={list} renderItem={renderItem} />
       {question && <MallOrderDialog {...question} onClose={close} />}
     </>

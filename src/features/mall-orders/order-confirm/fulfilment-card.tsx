@@ -27,7 +27,7 @@ export const FulfilmentCard = ({ form }: { form: OrderForm }) => (
         icon={MapPin}
         label="选择收货地址"
         lines={2}
-        onPress={form.chooseAddress}
+        onPress={form.handleSelectAddress}
         place={form.displayAddress}
         placeholder="请选择收货地址"
       >
@@ -40,8 +40,8 @@ export const FulfilmentCard = ({ form }: { form: OrderForm }) => (
 );
 
 function Pickup({ form }: { form: OrderForm }) {
-  const { isServiceOrder, pickupTime, faults } = form;
-  const pickupStore = form.preview?.pickupStore;
+  const { isServiceOrder, pickupTimeResult, faults } = form;
+  const pickupStore = form.previewData?.pickupStore;
   const timePicker = useRef<SmartModalHandle>(null);
 
   function navigate() {
@@ -68,14 +68,14 @@ function Pickup({ form }: { form: OrderForm }) {
       {!isServiceOrder && (
         <View style={styles.line}>
           <Row
-            accessibilityHint={pickupTime?.display}
+            accessibilityHint={pickupTimeResult?.display}
             aria-label="选择自提时间"
             arrow
             onPress={() => timePicker.current?.open()}
             title="自提时间"
           >
-            <Text style={[styles.value, !pickupTime && styles.placeholder]}>
-              {pickupTime?.display ?? '请选择'}
+            <Text style={[styles.value, !pickupTimeResult && styles.placeholder]}>
+              {pickupTimeResult?.display ?? '请选择'}
             </Text>
           </Row>
           <FaultLine text={faults.time} />

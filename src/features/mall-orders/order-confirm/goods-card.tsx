@@ -55,7 +55,7 @@ export function GoodsCard({ form, product }: { form: OrderForm; product: MallOrd
             label="数量"
             max={maxStock}
             min={1}
-            onChange={form.setQuantity}
+            onChange={form.handleQuantityChange}
             value={quantity}
           />
         </View>

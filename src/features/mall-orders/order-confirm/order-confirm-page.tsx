@@ -28,7 +28,7 @@ export function OrderConfirmPage({ defaultProductType }: OrderConfirmPageProps) 
   const form = useOrderForm(defaultProductType);
   return (
     <BarPage title="确认订单">
-      {form.preview ? <Form form={form} preview={form.preview} /> : <Notice form={form} />}
+      {form.previewData ? <Form form={form} preview={form.previewData} /> : <Notice form={form} />}
     </BarPage>
   );
 }
@@ -46,7 +46,7 @@ function Notice({ form }: { form: OrderForm }) {
     <View style={styles.notice}>
       <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={44} />
       <Text style={pageText.secondary}>订单信息加载失败</Text>
-      <PillButton label="重新加载订单信息" onPress={form.reload} title="重新加载" />
+      <PillButton label="重新加载订单信息" onPress={form.loadPreview} title="重新加载" />
     </View>
   );
 }
@@ -92,7 +92,7 @@ function Form({ form, preview }: { form: OrderForm; preview: MallOrderPreview })
           busy={form.submitting}
           disabled={!preview.canPay}
           label="提交订单并支付"
-          onPress={form.submit}
+          onPress={form.handleSubmit}
           style={styles.submit}
           title="提交订单"
         />

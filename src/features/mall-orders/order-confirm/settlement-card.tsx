@@ -8,7 +8,7 @@ import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import type { OrderForm } from './use-order-form';
 
 export function SettlementCard({ form }: { form: OrderForm }) {
-  const freight = form.preview?.freightAmount ?? 0;
+  const freight = form.previewData?.freightAmount ?? 0;
   return (
     <OrderSection style={styles.card} title="结算信息">
       <SummaryRow label={`商品金额 · ${form.quantity}件`} value={form.totalAmount - freight} />

@@ -27,7 +27,7 @@ export function useOrderForm(defaultProductType?: MallProductType) {
     isServiceOrder ? DELIVERY.pickup : DELIVERY.toAddress,
   );
   const [address, setAddress] = useState<AddressSelection>();
-  const [pickupTime, setPickupTime] = useState<AppointmentResult>();
+  const [pickupTimeResult, setPickupTimeResult] = useState<AppointmentResult>();
   const [pickupPhone, setPickupPhone] = useState('');
   const [quantity, setQuantity] = useState(1);
   const [remark, setRemark] = useState('');
@@ -56,7 +56,7 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   const totalAmount = sumOf(preview, quantity);
   const productTitle = preview?.product.productTitle || '商品名称';
 
-  async function chooseAddress() {
+  async function handleSelectAddress() {
     const selection = await ask({ pathname: PROFILE_ROUTES.addressManage.path });
     if (selection) setAddress(selection);
     // Addresses may have been added or deleted there, also the one that shows.
@@ -66,7 +66,7 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   /** Marks or tells every fault. */
   function check(): boolean {
     const phone = isPickup ? findPhoneFault(pickupPhone) : '';
-    const time = isPickup && !isServiceOrder && !pickupTime ? '请选择自提时间' : '';
+    const time = isPickup && !isServiceOrder && !pickupTimeResult ? '请选择自提时间' : '';
     const lacksAddress = deliveryType === DELIVERY.toAddress && !addressId;
     setFaults({ time, phone });
     // What is missing stands at the top, and the button below all.
@@ -94,24 +94,24 @@ export function useOrderForm(defaultProductType?: MallProductType) {
       deliveryType,
       addressId: addressId || undefined,
       remark: remark.trim() || undefined,
-      ...(isPickup && { pickupPhone, ...(!isServiceOrder && toPickupTime(pickupTime)) }),
+      ...(isPickup && { pickupPhone, ...(!isServiceOrder && toPickupTime(pickupTimeResult)) }),
     };
   }
 
   return {
     isServiceOrder,
-    preview,
+    previewData: preview,
     loading,
-    reload: () => load(),
+    loadPreview: () => load(),
     deliveryType,
     setDeliveryType,
     displayAddress: address
       ? [address.provinceName, address.cityName, address.districtName, address.address].join('')
       : preview?.address?.receiverAddress,
-    chooseAddress,
-    pickupTime,
+    handleSelectAddress,
+    pickupTimeResult,
     choosePickupTime(time: AppointmentResult) {
-      setPickupTime(time);
+      setPickupTimeResult(time);
       setFaults({ ...faults, time: '' });
     },
     pickupPhone,
@@ -124,14 +124,14 @@ export function useOrderForm(defaultProductType?: MallProductType) {
     productTitle,
     maxStock: stockOf(preview),
     quantity,
-    setQuantity,
+    handleQuantityChange: setQuantity,
     remark,
     setRemark,
     /** In fen. */
     totalAmount,
     scrollRef,
     submitting,
-    submit: async () => {
+    handleSubmit: async () => {
       if (check()) await submit(prepare, productTitle);
     },
   };

@@ -5,7 +5,7 @@ import { contactShop } from '@/features/mall-orders/order-page/contact-shop';
 import type { MallOrderDetail } from '@/services/api/mall-order';
 import type { FooterAction } from '@/ui/order-page/footer-bar';
 import { confirmPaySchoolOrder } from './pay-school-order';
-import { getSchoolStatus, type SchoolOrderStatus } from './school-order';
+import { mapSchoolOrderStatus, type SchoolOrderStatus } from './school-order';
 import { SchoolOrderDialog, type SchoolOrderQuestion } from './school-order-dialog';
 
 interface SchoolOrderActionsProps {
@@ -27,7 +27,7 @@ export function SchoolOrderActions({ detail, awaitChange }: SchoolOrderActionsPr
   return (
     <>
       <CommerceActionFooter
-        actions={BUTTONS[getSchoolStatus(detail)].map(([action, label, variant]) => ({
+        actions={BUTTONS[mapSchoolOrderStatus(detail)].map(([action, label, variant]) => ({
           label,
           variant,
           onPress: run[action],

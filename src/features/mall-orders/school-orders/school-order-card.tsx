@@ -4,7 +4,7 @@ import type { MallOrderItem } from '@/services/api/mall-order';
 import { firstLevelTheme } from '@/ui/theme';
 import {
   formatCourseAmount,
-  getSchoolStatus,
+  mapSchoolOrderStatus,
   SCHOOL_STATUS_LABEL,
   type SchoolOrderStatus,
 } from './school-order';
@@ -16,7 +16,7 @@ interface SchoolOrderCardProps {
 }
 
 export function SchoolOrderCard({ item, onPress, onAction }: SchoolOrderCardProps) {
-  const status = getSchoolStatus(item);
+  const status = mapSchoolOrderStatus(item);
   return (
     <PurchaseCard
       actions={BUTTONS[status].map(([action, label, look]) => ({

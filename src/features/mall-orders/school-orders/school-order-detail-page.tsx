@@ -2,12 +2,12 @@ import { useRouteParams } from '@/core/navigation/use-route-params';
 import { useOrderDetail } from '@/features/mall-orders/order-page/use-order-detail';
 import { OrderDetailFrame } from '@/ui/order-page/order-detail-frame';
 import { OrderScrollView } from '@/ui/order-page/order-scroll-view';
+import { CouponSection } from './coupon-section';
 import { OrderInfoCard } from './order-info-card';
 import { ProductCard } from './product-card';
 import { RulesCard } from './rules-card';
 import { SchoolOrderActions } from './school-order-actions';
 import { StatusBanner } from './status-banner';
-import { VoucherSection } from './voucher-section';
 
 /** The order of a course, with the code that its buyer shows at the school. */
 export function SchoolOrderDetailPage() {
@@ -20,7 +20,7 @@ export function SchoolOrderDetailPage() {
         <>
           <OrderScrollView gap={8} onRefresh={refresh}>
             <StatusBanner awaitsNotice={awaitsNotice} detail={detail} />
-            <VoucherSection awaitsNotice={awaitsNotice} detail={detail} />
+            <CouponSection awaitsNotice={awaitsNotice} detail={detail} />
             <ProductCard detail={detail} />
             <RulesCard detail={detail} />
             <OrderInfoCard detail={detail} />

@@ -10,7 +10,11 @@ import type { MallOrderItem } from '@/services/api/mall-order';
 import { HorizontalOrderTabs } from '@/ui/order-page/horizontal-order-tabs';
 import { OrderList } from '@/ui/order-page/order-list';
 import { usePaginatedList } from '@/ui/paged-list';
-import { fetchSchoolOrderPage, SCHOOL_STATUS_LABEL, type SchoolOrderTabKey } from './school-order';
+import {
+  fetchSchoolOrderListPage,
+  SCHOOL_STATUS_LABEL,
+  type SchoolOrderTabKey,
+} from './school-order';
 import { SchoolOrderCard } from './school-order-card';
 import { SchoolOrderDialog, type SchoolOrderQuestion } from './school-order-dialog';
 
@@ -25,7 +29,7 @@ const TABS = [
 export function SchoolOrderList() {
   const [tab, setTab] = useState<SchoolOrderTabKey>('all');
   const list = usePaginatedList({
-    fetchPage: (pageNum, pageSize) => fetchSchoolOrderPage(tab, pageNum, pageSize),
+    fetchPage: (pageNum, pageSize) => fetchSchoolOrderListPage(tab, pageNum, pageSize),
     filter: tab,
     getItemKey: ({ orderId }) => orderId,
     about: 'mall-orders',

@@ -1,5 +1,5 @@
 import type { MallOrderDetail } from '@/services/api/mall-order';
-import { formatCourseAmount, getSchoolStatus } from './school-order';
+import { formatCourseAmount, mapSchoolOrderStatus } from './school-order';
 
 test.each([
   ['to be paid', { status: 10 }, 'pending_payment'],
@@ -14,7 +14,9 @@ test.each([
   ['with a cancelled voucher', { status: 40, voucher: { status: 3 } }, 'cancelled'],
   ['with an unknown voucher', { status: 40, voucher: { status: 9 } }, 'verified'],
 ])('an order %s', (_what, fields, status) => {
-  expect(getSchoolStatus({ actions: [], ...fields } as unknown as MallOrderDetail)).toBe(status);
+  expect(mapSchoolOrderStatus({ actions: [], ...fields } as unknown as MallOrderDetail)).toBe(
+    status,
+  );
 });
 
 test('amounts have decimals only where they say something', () => {

@@ -5,7 +5,7 @@ import {
   type MallOrderItem,
   type MallOrderQuery,
 } from '@/services/api/mall-order';
-import { formatShortPrice } from '@/ui/formats';
+import { fenToDisplayYuan } from '@/ui/formats';
 
 /** How far a course is, from its payment to the day when the school redeems the voucher. */
 export type SchoolOrderStatus =
@@ -25,7 +25,7 @@ const VOUCHER_STATUS: Partial<Record<number, SchoolOrderStatus>> = {
 };
 
 /** Lists know nothing of the voucher. */
-export function getSchoolStatus({
+export function mapSchoolOrderStatus({
   actions,
   status,
   statusText,
@@ -50,8 +50,11 @@ const TAB_QUERY: Record<SchoolOrderTabKey, Pick<MallOrderQuery, 'status' | 'vouc
   verified: { voucherStatus: 2 },
 };
 
-export const fetchSchoolOrderPage = (tab: SchoolOrderTabKey, pageNum: number, pageSize: number) =>
-  fetchOrderPage({ ...TAB_QUERY[tab], scope: 'school', pageNum, pageSize });
+export const fetchSchoolOrderListPage = (
+  tab: SchoolOrderTabKey,
+  pageNum: number,
+  pageSize: number,
+) => fetchOrderPage({ ...TAB_QUERY[tab], scope: 'school', pageNum, pageSize });
 
 /** What a course costs, from fen. */
-export const formatCourseAmount = (fen: number) => `¥${formatShortPrice(fen)}`;
+export const formatCourseAmount = (fen: number) => `¥${fenToDisplayYuan(fen)}`;

@@ -1,7 +1,7 @@
 import { StatusCard } from '@/features/mall-orders/order-page/status-card';
 import { STATUS_HINT } from '@/features/mall-orders/order-status';
 import { MALL_ORDER_STATUS, type MallOrderDetail } from '@/services/api/mall-order';
-import { getSchoolStatus, SCHOOL_STATUS_LABEL, type SchoolOrderStatus } from './school-order';
+import { mapSchoolOrderStatus, SCHOOL_STATUS_LABEL, type SchoolOrderStatus } from './school-order';
 
 interface StatusBannerProps {
   detail: MallOrderDetail;
@@ -10,7 +10,7 @@ interface StatusBannerProps {
 }
 
 export function StatusBanner({ detail, awaitsNotice }: StatusBannerProps) {
-  const status = getSchoolStatus(detail);
+  const status = mapSchoolOrderStatus(detail);
   const isInAfterSale = detail.status === MALL_ORDER_STATUS.AFTER_SALE;
   const isPayable = status === 'pending_payment' && !awaitsNotice;
   return (

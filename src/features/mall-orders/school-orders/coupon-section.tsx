@@ -4,18 +4,18 @@ import type { MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
 import { pageText } from '@/ui/text-styles';
 import { radii, spacing } from '@/ui/theme';
-import { getSchoolStatus } from './school-order';
+import { mapSchoolOrderStatus } from './school-order';
 
-interface VoucherSectionProps {
+interface CouponSectionProps {
   detail: MallOrderDetail;
   /** It was paid, though its status doesn't tell yet. */
   awaitsNotice: boolean;
 }
 
 /** The code that is shown at the school, or how to come by it. */
-export function VoucherSection({ detail, awaitsNotice }: VoucherSectionProps) {
+export function CouponSection({ detail, awaitsNotice }: CouponSectionProps) {
   const { voucher } = detail;
-  const status = getSchoolStatus(detail);
+  const status = mapSchoolOrderStatus(detail);
   const isPaid = awaitsNotice || status === 'pending_verification';
   if (!voucher?.voucherCode) {
     // No code will come any more.

@@ -62,7 +62,7 @@ function Form({ form, preview }: { form: OrderForm; preview: MallOrderPreview })
     <>
       <KeyboardScroll
         bottomOffset={20}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, form.submitting && styles.settled]}
         ref={(scroller) => {
           form.scrollRef.current = scroller;
         }}
@@ -109,6 +109,8 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center', paddingTop: 0 },
   area: { flex: 1 },
   cards: { gap: commerce.cardGap, padding: commerce.pagePadding },
+  // What is being ordered stays what the page shows.
+  settled: { pointerEvents: 'none' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   due: { flex: 1 },
   sum: {

@@ -15,6 +15,7 @@ import {
   createMallOrder,
   MALL_ORDER_STATUS,
 } from '@/services/api/mall-order';
+import { userModel } from '@/session';
 
 interface PlacedOrder {
   orderId: string;
@@ -49,7 +50,7 @@ export function usePlaceMallOrder() {
     return isPaid;
   }
 
-  async function place(order: CreateMallOrderParams, title: string) {
+  async function place(order: CreateMallOrderParams, title: string, isBuyerHere: () => boolean) {
     // A page that was left may still be ordering the same.
     const result = await runOnceFor(`goods/${order.productId}`, () => placeOnce(order));
     if (!result) return;
@@ -58,7 +59,7 @@ export function usePlaceMallOrder() {
     const isToBePaid = isHere() && !result.isOutdated;
     const isPaid = isToBePaid && (await pay(result.placed, title));
     if (isHere()) openOrder(result.placed);
-    else if (!isPaid) {
+    else if (!isPaid && isBuyerHere()) {
       toast.info('订单已提交，等待付款', '可在「我的订单」中查看和支付', { duration: 6000 });
     }
   }
@@ -76,8 +77,11 @@ export function usePlaceMallOrder() {
       run(async () => {
         // The page can still be pressed while the order's page takes its place.
         if (placed.current) return;
+        const { userId } = userModel;
+        const isBuyerHere = () => userModel.userId === userId;
         const order = await prepare();
-        if (order) await place(order, title);
+        // Whoever left may have changed the role meanwhile, and the other one can be somebody else's.
+        if (order && isBuyerHere()) await place(order, title, isBuyerHere);
       }),
   };
 }

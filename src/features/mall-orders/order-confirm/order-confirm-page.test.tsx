@@ -241,9 +241,12 @@ test.each([
   ['is lost', () => create.mockRejectedValueOnce(new ApiError(0, '网络异常'))],
   ['names no order', () => create.mockResolvedValueOnce(null)],
 ])('an order whose answer %s is placed only once', async (_, lose) => {
+  preview.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  list.mockRejectedValue(new ApiError(0, '网络异常'));
+  await openForm();
   // The same thing was ordered before, and waits to be paid.
   list.mockResolvedValue({ list: [toRow('1')], total: 1 });
-  await openForm();
+  await press('重新加载订单信息');
   lose();
   await submit();
   expect(lastToast()).toBe('未收到下单结果');

@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { replacePage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
@@ -34,7 +34,8 @@ export function usePlaceMallOrder() {
   const isGone = useIsGone();
   const isHere = () => !isGone() && navigation.isFocused();
   const { busy, isRunning, run } = useSingleRun();
-  const placeOnce = usePlaceOnce(createOrder, useFindNewOrder());
+  const { rememberOrders, findNewOrder } = useFindNewOrder();
+  const placeOnce = usePlaceOnce(createOrder, findNewOrder);
   const placed = useRef<PlacedOrder>(undefined);
 
   const openOrder = ({ orderId }: PlacedOrder) =>
@@ -79,7 +80,7 @@ export function usePlaceMallOrder() {
         if (placed.current) return;
         const { userId } = userModel;
         const isBuyerHere = () => userModel.userId === userId;
-        const order = await prepare();
+        const [order] = await Promise.all([prepare(), rememberOrders()]);
         // Whoever left may have changed the role meanwhile, and the other one can be somebody else's.
         if (order && isBuyerHere()) await place(order, title, isBuyerHere);
       }),
@@ -94,30 +95,32 @@ async function createOrder(order: CreateMallOrderParams): Promise<PlacedOrder> {
 }
 
 /**
- * Gives a function that finds the order which a try without an answer has placed: an unpaid one for the
- * same goods that wasn't there before.
+ * Finds the order which a try without an answer has placed: an unpaid one for the same goods that wasn't
+ * there before.
  */
 function useFindNewOrder() {
-  const earlierIds = useRef<Promise<string[] | undefined>>(undefined);
-  useEffect(() => {
-    earlierIds.current = fetchUnpaid().then(
-      (orders) => orders.map(({ orderId }) => orderId),
-      () => undefined,
-    );
-  }, []);
+  /** Those before the first try. */
+  const earlierIds = useRef<string[]>(undefined);
 
-  return async ({
+  async function rememberOrders() {
+    if (earlierIds.current) return;
+    const orders = await fetchUnpaid().catch(() => undefined);
+    earlierIds.current = orders?.map(({ orderId }) => orderId);
+  }
+
+  const findNewOrder = async ({
     productId,
     quantity,
   }: CreateMallOrderParams): Promise<PlacedOrder | undefined> => {
-    const [known, unpaid] = await Promise.all([earlierIds.current, fetchUnpaid()]);
+    const unpaid = await fetchUnpaid();
     return unpaid.find(
       ({ orderId, product }) =>
         product.productId === productId &&
         product.quantity === quantity &&
-        known?.includes(orderId) === false,
+        earlierIds.current?.includes(orderId) === false,
     );
   };
+  return { rememberOrders, findNewOrder };
 }
 
 async function fetchUnpaid() {

@@ -1,5 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CopyableInfoRow } from '@/features/mall-orders/order-page/copyable-info-row';
+import {
+  CopyableInfoRow,
+  copyableRowsCard,
+} from '@/features/mall-orders/order-page/copyable-info-row';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { StatusCard } from '@/features/mall-orders/order-page/status-card';
 import { useCopyText } from '@/features/mall-orders/order-page/use-copy-text';
@@ -62,7 +65,7 @@ export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
       <Handover detail={detail} />
       <Costs detail={detail} />
       {wasShipped && logistics && (
-        <OrderSection title="物流信息">
+        <OrderSection style={copyableRowsCard} title="物流信息">
           <CopyableInfoRow label="快递公司：" value={logistics.expressCompany} />
           <CopyableInfoRow
             copied={isCopied('logistics')}
@@ -92,7 +95,7 @@ export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
           />
         </OrderSection>
       )}
-      <OrderSection title="订单信息">
+      <OrderSection style={copyableRowsCard} title="订单信息">
         <CopyableInfoRow
           copied={isCopied('orderId')}
           copyKey="orderId"

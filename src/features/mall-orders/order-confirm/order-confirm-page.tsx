@@ -2,6 +2,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { DELIVERY, type MallOrderPreview, type MallProductType } from '@/services/api/mall-order';
+import { Button } from '@/ui/button';
 import { commerce } from '@/ui/commerce';
 import { formatAmountYuan } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
@@ -37,7 +38,7 @@ export function OrderConfirmPage({ defaultProductType }: OrderConfirmPageProps) 
 function Notice({ form }: { form: OrderForm }) {
   if (form.loading) {
     return (
-      <View style={[styles.notice, styles.centred]}>
+      <View style={styles.waiting}>
         <LoadingIndicator label="正在确认商品信息" size="page" />
       </View>
     );
@@ -45,8 +46,8 @@ function Notice({ form }: { form: OrderForm }) {
   return (
     <View style={styles.notice}>
       <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={44} />
-      <Text style={pageText.secondary}>订单信息加载失败</Text>
-      <PillButton label="重新加载订单信息" onPress={form.loadPreview} title="重新加载" />
+      <Text style={styles.failure}>订单信息加载失败</Text>
+      <Button label="重新加载订单信息" onPress={form.loadPreview} title="重新加载" />
     </View>
   );
 }
@@ -104,9 +105,10 @@ function Form({ form, preview }: { form: OrderForm; preview: MallOrderPreview })
 const switchStyles = StyleSheet.create({ bar: { backgroundColor: commerce.cardBg } });
 
 const styles = StyleSheet.create({
-  // Clear of the toast in the middle, which says why it failed.
-  notice: { flex: 1, alignItems: 'center', gap: spacing.md, paddingTop: '12%' },
-  centred: { justifyContent: 'center', paddingTop: 0 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Right above the toast in the middle, which says why it failed.
+  notice: { height: '38%', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.md },
+  failure: { ...pageText.secondary, color: firstLevelTheme.danger },
   area: { flex: 1 },
   cards: { gap: commerce.cardGap, padding: commerce.pagePadding },
   footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },

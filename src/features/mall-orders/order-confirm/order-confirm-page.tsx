@@ -6,7 +6,7 @@ import { Button } from '@/ui/button';
 import { commerce } from '@/ui/commerce';
 import { formatAmountYuan } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
-import { LoadingIndicator } from '@/ui/loading/loading-indicator';
+import { PageLoading } from '@/ui/loading/page-loading';
 import { BarPage } from '@/ui/page-frame/bar-page';
 import { BottomBar } from '@/ui/page-frame/bottom-bar';
 import { PillButton } from '@/ui/pill-button';
@@ -36,17 +36,11 @@ export function OrderConfirmPage({ defaultProductType }: OrderConfirmPageProps) 
 
 /** Until there is something to confirm. */
 function Notice({ form }: { form: OrderForm }) {
-  if (form.loading) {
-    return (
-      <View style={styles.waiting}>
-        <LoadingIndicator label="正在确认商品信息" size="page" />
-      </View>
-    );
-  }
+  if (form.loading) return <PageLoading loadingText="正在确认商品信息" />;
   return (
     <View style={styles.notice}>
-      <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={44} />
-      <Text style={styles.failure}>订单信息加载失败</Text>
+      <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={48} strokeWidth={1.5} />
+      <Text style={pageText.body}>订单信息加载失败</Text>
       <Button label="重新加载订单信息" onPress={form.loadPreview} title="重新加载" />
     </View>
   );
@@ -105,10 +99,8 @@ function Form({ form, preview }: { form: OrderForm; preview: MallOrderPreview })
 const switchStyles = StyleSheet.create({ bar: { backgroundColor: commerce.cardBg } });
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // Right above the toast in the middle, which says why it failed.
-  notice: { height: '38%', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.md },
-  failure: { ...pageText.secondary, color: firstLevelTheme.danger },
+  // Above the toast in the middle, which says why it failed.
+  notice: { height: '36%', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.md },
   area: { flex: 1 },
   cards: { gap: commerce.cardGap, padding: commerce.pagePadding },
   footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },

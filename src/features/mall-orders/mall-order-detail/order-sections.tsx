@@ -10,7 +10,7 @@ import { STATUS_HINT, STATUS_LABEL } from '@/features/mall-orders/order-status';
 import { SUBMITTED_TEXT } from '@/features/mall-orders/pay-mall-order';
 import { DELIVERY, MALL_ORDER_STATUS, type MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
-import { formatAmountYuan } from '@/ui/formats';
+import { formatAmountYuan, spellOut } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
 import { InfoRows } from './info-rows';
 import { OrderedProduct } from './ordered-product';
@@ -49,7 +49,11 @@ export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
       {voucher && (
         <OrderSection style={styles.voucher} title="核销凭证">
           <Text style={pageText.footnote}>{voucher.statusText}</Text>
-          <Text selectable style={[styles.code, voucher.status > 1 && styles.spentCode]}>
+          <Text
+            aria-label={spellOut(voucher.voucherCode)}
+            selectable
+            style={[styles.code, voucher.status > 1 && styles.spentCode]}
+          >
             {voucher.voucherCode}
           </Text>
           {[detail.usageRule, detail.refundRule].map(

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import type { MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
+import { spellOut } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
 import { radii, spacing } from '@/ui/theme';
 import { mapSchoolOrderStatus } from './school-order';
@@ -35,6 +36,7 @@ export function CouponSection({ detail, awaitsNotice }: CouponSectionProps) {
     <OrderSection title="券码信息">
       <Ticket muted={isSpent}>
         <Text
+          aria-label={spellOut(voucher.voucherCode)}
           maxFontSizeMultiplier={CODE_GROWTH}
           selectable
           style={[styles.code, isSpent && styles.spentCode]}

@@ -71,6 +71,9 @@ export function formatAge(time: number, limit: number, gap = ''): string | undef
 export const joinSpoken = (...texts: (string | false | undefined)[]) =>
   texts.filter(Boolean).join('，');
 
+/** A code for screen readers, which read digits that stand together as one large number. */
+export const spellOut = (code: string) => [...code].join(' ');
+
 /** The server writes Chinese time, and not everybody reads it in China. */
 const SERVER_ZONE = '+08:00';
 

@@ -2,6 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ImageIcon from 'lucide-react-native/icons/image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { growLines } from '@/platform/text-growth';
 import type { MallOrderItem } from '@/services/api/mall-order';
 import { CoverPicture } from '@/ui/cover-picture';
 import { joinSpoken } from '@/ui/formats';
@@ -23,6 +24,8 @@ interface PurchaseCardProps extends Pick<OrderCardProps, 'actions'> {
   status: { label: string; color: string };
   /** Stands before what is paid. */
   note?: ReactNode;
+  /** The note for screen readers, which hear the card as a whole. */
+  spokenNote?: string;
   onPress: () => void;
 }
 
@@ -35,6 +38,7 @@ export function PurchaseCard({
   onShopPress,
   status,
   note,
+  spokenNote,
   onPress,
 }: PurchaseCardProps) {
   const { shopName, product } = order;
@@ -82,6 +86,7 @@ export function PurchaseCard({
           product.productTitle,
           `${price} × ${product.quantity}`,
           `实付款${paid}`,
+          spokenNote,
         )}
         aria-label={`查看订单${order.orderId}`}
         onPress={onPress}
@@ -95,18 +100,22 @@ export function PurchaseCard({
             style={styles.picture}
             transition={140}
           />
-          <Text numberOfLines={2} style={styles.title}>
-            {product.productTitle}
-          </Text>
-          <View style={styles.offer}>
-            <Text style={styles.price}>{price}</Text>
-            <Text style={pageText.footnote}>×{product.quantity}</Text>
+          <View style={styles.texts}>
+            <Text numberOfLines={growLines(2)} style={styles.title}>
+              {product.productTitle}
+            </Text>
+            <View style={styles.offer}>
+              <Text style={styles.price}>{price}</Text>
+              <Text style={pageText.footnote}>×{product.quantity}</Text>
+            </View>
           </View>
         </View>
         <View style={styles.sum}>
           <View style={styles.note}>{note}</View>
-          <Text style={pageText.footnote}>实付款</Text>
-          <Text style={styles.paid}>{paid}</Text>
+          <View style={styles.due}>
+            <Text style={pageText.footnote}>实付款</Text>
+            <Text style={styles.paid}>{paid}</Text>
+          </View>
         </View>
       </PressArea>
     </OrderCard>
@@ -140,17 +149,21 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: firstLevelTheme.surfaceMuted,
   },
-  title: { ...pageText.label, flex: 1 },
-  offer: { alignItems: 'flex-end', gap: 2 },
+  // Beside a long price the title would be too narrow to read: the price then stands below it.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
+  title: { ...pageText.label, flexGrow: 1, flexBasis: 96, flexShrink: 1 },
+  offer: { alignItems: 'flex-end', gap: 2, marginLeft: 'auto' },
   price: { ...pageText.label, fontWeight: '500' },
   // What is paid stays whole on a narrow phone: the note then stands above it.
   sum: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'baseline',
-    gap: spacing.xxs,
+    justifyContent: 'flex-end',
+    columnGap: spacing.xs,
     marginTop: spacing.sm,
   },
   note: { flexGrow: 1 },
+  due: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.xxs },
   paid: { ...pageText.section, fontVariant: ['tabular-nums'] },
 });

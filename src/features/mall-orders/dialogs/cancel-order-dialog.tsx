@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { getTextGrowth } from '@/platform/text-growth';
 import { DialogCard } from '@/ui/dialog/dialog-card';
 import { DialogWindow } from '@/ui/dialog/dialog-window';
 import { pageText } from '@/ui/text-styles';
@@ -23,4 +24,12 @@ export function CancelOrderDialog({ onClose, onConfirm }: CancelOrderDialogProps
   );
 }
 
-const styles = StyleSheet.create({ message: { ...pageText.secondary, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  message: {
+    ...pageText.secondary,
+    // One clause a line: a wider text would break before its last word.
+    maxWidth: 9.7 * pageText.secondary.fontSize * getTextGrowth(),
+    alignSelf: 'center',
+    textAlign: 'center',
+  },
+});

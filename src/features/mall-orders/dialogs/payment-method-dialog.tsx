@@ -23,12 +23,17 @@ export function PaymentMethodDialog({ amount, onClose, onConfirm }: PaymentMetho
         secondary={{ title: '取消', onPress: onClose }}
         title="确认支付"
       >
-        <Text style={styles.amount}>{formatAmountYuan(amount)}</Text>
+        <Text maxFontSizeMultiplier={AMOUNT_GROWTH} style={styles.amount}>
+          {formatAmountYuan(amount)}
+        </Text>
         <AlipayRow hint="当前支持的支付方式" />
       </DialogCard>
     </DialogWindow>
   );
 }
+
+/** It is large already, and is to stay in one line. */
+const AMOUNT_GROWTH = 1.1;
 
 const styles = StyleSheet.create({
   amount: {

@@ -1,5 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CopyableInfoRow } from '@/features/mall-orders/order-page/copyable-info-row';
+import {
+  CopyableInfoRow,
+  copyableRowsCard,
+} from '@/features/mall-orders/order-page/copyable-info-row';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { StatusCard } from '@/features/mall-orders/order-page/status-card';
 import { useCopyText } from '@/features/mall-orders/order-page/use-copy-text';
@@ -7,7 +10,7 @@ import { STATUS_HINT, STATUS_LABEL } from '@/features/mall-orders/order-status';
 import { SUBMITTED_TEXT } from '@/features/mall-orders/pay-mall-order';
 import { DELIVERY, MALL_ORDER_STATUS, type MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
-import { formatAmountYuan } from '@/ui/formats';
+import { formatAmountYuan, spellOut } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
 import { InfoRows } from './info-rows';
 import { OrderedProduct } from './ordered-product';
@@ -46,7 +49,11 @@ export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
       {voucher && (
         <OrderSection style={styles.voucher} title="核销凭证">
           <Text style={pageText.footnote}>{voucher.statusText}</Text>
-          <Text selectable style={[styles.code, voucher.status > 1 && styles.spentCode]}>
+          <Text
+            aria-label={spellOut(voucher.voucherCode)}
+            selectable
+            style={[styles.code, voucher.status > 1 && styles.spentCode]}
+          >
             {voucher.voucherCode}
           </Text>
           {[detail.usageRule, detail.refundRule].map(
@@ -62,7 +69,7 @@ export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
       <Handover detail={detail} />
       <Costs detail={detail} />
       {wasShipped && logistics && (
-        <OrderSection title="物流信息">
+        <OrderSection style={copyableRowsCard} title="物流信息">
           <CopyableInfoRow label="快递公司：" value={logistics.expressCompany} />
           <CopyableInfoRow
             copied={isCopied('logistics')}
@@ -92,7 +99,7 @@ export function OrderSections({ detail, awaitsNotice }: OrderSectionsProps) {
           />
         </OrderSection>
       )}
-      <OrderSection title="订单信息">
+      <OrderSection style={copyableRowsCard} title="订单信息">
         <CopyableInfoRow
           copied={isCopied('orderId')}
           copyKey="orderId"

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { growLines } from '@/platform/text-growth';
 import type { MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
 import { CoverPicture } from '@/ui/cover-picture';
@@ -16,7 +17,7 @@ export function OrderedProduct({
       <View style={styles.row}>
         <CoverPicture address={resolveImageUrl(product.productImage)} style={styles.picture} />
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={pageText.label}>
+          <Text numberOfLines={growLines(2)} style={pageText.label}>
             {product.productTitle}
           </Text>
           <View style={styles.figures}>

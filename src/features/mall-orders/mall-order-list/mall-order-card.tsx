@@ -20,7 +20,8 @@ interface MallOrderCardProps {
 }
 
 export function MallOrderCard({ item, onPress, onAction, onShopPress }: MallOrderCardProps) {
-  const { payExpireAt, status, statusText } = item;
+  const { status, statusText } = item;
+  const payExpireAt = status === MALL_ORDER_STATUS.PENDING_PAYMENT && item.payExpireAt;
   return (
     <PurchaseCard
       actions={getOrderActions(item).map((action) => ({
@@ -30,7 +31,6 @@ export function MallOrderCard({ item, onPress, onAction, onShopPress }: MallOrde
       }))}
       formatAmount={formatAmountYuan}
       note={
-        status === MALL_ORDER_STATUS.PENDING_PAYMENT &&
         payExpireAt && (
           <Text style={styles.timeLeft}>
             支付剩余 <CountdownText deadline={payExpireAt} />
@@ -41,6 +41,7 @@ export function MallOrderCard({ item, onPress, onAction, onShopPress }: MallOrde
       onShopPress={() => onShopPress(item)}
       order={item}
       shopIcon={ShoppingBag}
+      spokenNote={payExpireAt ? `支付截止时间${payExpireAt}` : undefined}
       status={{
         label: statusText || STATUS_LABEL[status] || '未知状态',
         color: STATUS_COLORS[status] ?? firstLevelTheme.textTertiary,

@@ -87,7 +87,7 @@ function Pickup({ form }: { form: OrderForm }) {
         </View>
       )}
       <View style={styles.line}>
-        <Row title="预留电话">
+        <Row style={styles.phoneRow} title="预留电话">
           <TextInput
             aria-label="预留电话"
             autoComplete="tel"
@@ -119,6 +119,8 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   placeholder: { color: firstLevelTheme.textTertiary },
+  // As high as the row above.
+  phoneRow: { paddingVertical: 2 },
   phone: {
     // A browser's input is at least 20 letters wide otherwise.
     minWidth: 0,

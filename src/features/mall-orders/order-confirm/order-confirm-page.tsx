@@ -2,10 +2,11 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { DELIVERY, type MallOrderPreview, type MallProductType } from '@/services/api/mall-order';
+import { Button } from '@/ui/button';
 import { commerce } from '@/ui/commerce';
 import { formatAmountYuan } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
-import { LoadingIndicator } from '@/ui/loading/loading-indicator';
+import { PageLoading } from '@/ui/loading/page-loading';
 import { BarPage } from '@/ui/page-frame/bar-page';
 import { BottomBar } from '@/ui/page-frame/bottom-bar';
 import { PillButton } from '@/ui/pill-button';
@@ -35,18 +36,12 @@ export function OrderConfirmPage({ defaultProductType }: OrderConfirmPageProps) 
 
 /** Until there is something to confirm. */
 function Notice({ form }: { form: OrderForm }) {
-  if (form.loading) {
-    return (
-      <View style={[styles.notice, styles.centred]}>
-        <LoadingIndicator label="正在确认商品信息" size="page" />
-      </View>
-    );
-  }
+  if (form.loading) return <PageLoading loadingText="正在确认商品信息" />;
   return (
     <View style={styles.notice}>
-      <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={44} />
-      <Text style={pageText.secondary}>订单信息加载失败</Text>
-      <PillButton label="重新加载订单信息" onPress={form.loadPreview} title="重新加载" />
+      <Icon color={firstLevelTheme.textTertiary} icon={CircleAlert} size={48} strokeWidth={1.5} />
+      <Text style={pageText.body}>订单信息加载失败</Text>
+      <Button label="重新加载订单信息" onPress={form.loadPreview} title="重新加载" />
     </View>
   );
 }
@@ -104,9 +99,8 @@ function Form({ form, preview }: { form: OrderForm; preview: MallOrderPreview })
 const switchStyles = StyleSheet.create({ bar: { backgroundColor: commerce.cardBg } });
 
 const styles = StyleSheet.create({
-  // Clear of the toast in the middle, which says why it failed.
-  notice: { flex: 1, alignItems: 'center', gap: spacing.md, paddingTop: '12%' },
-  centred: { justifyContent: 'center', paddingTop: 0 },
+  // Above the toast in the middle, which says why it failed.
+  notice: { height: '36%', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.md },
   area: { flex: 1 },
   cards: { gap: commerce.cardGap, padding: commerce.pagePadding },
   // What is being ordered stays what the page shows.

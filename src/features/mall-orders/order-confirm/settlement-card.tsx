@@ -17,7 +17,7 @@ export function SettlementCard({ form }: { form: OrderForm }) {
         value={freight}
       />
       <View style={styles.total}>
-        <Text style={pageText.label}>合计</Text>
+        <Text style={styles.totalLabel}>合计</Text>
         <Text style={styles.sum}>{formatAmountYuan(form.totalAmount)}</Text>
       </View>
       <AlipayRow hint="安全支付" />
@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: firstLevelTheme.border,
   },
+  totalLabel: { ...pageText.label, fontWeight: '600' },
   sum: {
     color: firstLevelTheme.danger,
     fontSize: 18,

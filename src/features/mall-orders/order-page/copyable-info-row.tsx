@@ -31,17 +31,22 @@ export function CopyableInfoRow({
           onPress={() => onCopy(value, copyKey)}
           style={styles.chip}
         >
-          <Text style={styles.chipLabel}>{copied ? '已复制' : '复制'}</Text>
+          <Text aria-live="polite" style={styles.chipLabel}>
+            {copied ? '已复制' : '复制'}
+          </Text>
         </PressArea>
       )}
     </View>
   );
 }
 
+/** For the card around such rows: their texts then stand as far from its edge as those of other cards. */
+export const copyableRowsCard = { paddingVertical: 10 } as const;
+
 const styles = StyleSheet.create({
   row: { minHeight: 29, flexDirection: 'row', alignItems: 'center' },
   // Wider where letters are large, which else break it.
-  label: { ...pageText.caption, minWidth: 80, color: commerce.textMuted },
+  label: { ...pageText.caption, minWidth: 80, paddingRight: 8, color: commerce.textMuted },
   value: { ...pageText.caption, flex: 1, minWidth: 0, color: commerce.text },
   chip: {
     // Doesn't grow when it reads that the value was copied.

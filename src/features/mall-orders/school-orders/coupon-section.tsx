@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import type { MallOrderDetail } from '@/services/api/mall-order';
 import { commerce } from '@/ui/commerce';
+import { spellOut } from '@/ui/formats';
 import { pageText } from '@/ui/text-styles';
 import { radii, spacing } from '@/ui/theme';
 import { mapSchoolOrderStatus } from './school-order';
@@ -22,7 +24,9 @@ export function CouponSection({ detail, awaitsNotice }: CouponSectionProps) {
     if (!isPaid && status !== 'pending_payment') return null;
     return (
       <OrderSection title="券码信息">
-        <Text style={styles.hint}>{isPaid ? '券码生成中，请稍候' : '支付完成生成券码'}</Text>
+        <Ticket muted>
+          <Text style={styles.hint}>{isPaid ? '券码生成中，请稍候' : '支付完成生成券码'}</Text>
+        </Ticket>
       </OrderSection>
     );
   }
@@ -30,21 +34,35 @@ export function CouponSection({ detail, awaitsNotice }: CouponSectionProps) {
   const isSpent = voucher.status === 2 || voucher.status === 3;
   return (
     <OrderSection title="券码信息">
-      <View style={[styles.ticket, isSpent && styles.spentTicket]}>
-        <View style={[styles.notch, styles.left]} />
+      <Ticket muted={isSpent}>
         <Text
+          aria-label={spellOut(voucher.voucherCode)}
           maxFontSizeMultiplier={CODE_GROWTH}
           selectable
           style={[styles.code, isSpent && styles.spentCode]}
         >
           <Code code={voucher.voucherCode} />
         </Text>
-        <View style={[styles.notch, styles.right]} />
-      </View>
+      </Ticket>
       {isSpent && <Text style={styles.state}>{voucher.statusText || '已核销，券码失效'}</Text>}
     </OrderSection>
   );
 }
+
+interface TicketProps {
+  /** There is no code to show at the school, or none yet. */
+  muted: boolean;
+  children: ReactNode;
+}
+
+/** As high without a code as with one, so that nothing below it moves when the code comes. */
+const Ticket = ({ muted, children }: TicketProps) => (
+  <View style={[styles.ticket, muted && styles.mutedTicket]}>
+    <View style={[styles.notch, styles.left]} />
+    {children}
+    <View style={[styles.notch, styles.right]} />
+  </View>
+);
 
 /** A long number is easier to read out in halves. The gap is none of its characters, and isn't copied. */
 function Code({ code }: { code: string }) {
@@ -67,7 +85,7 @@ const CODE_GROWTH = 1.1;
 const NOTCH = 16;
 
 const styles = StyleSheet.create({
-  hint: { ...pageText.secondary, paddingVertical: spacing.xs, textAlign: 'center' },
+  hint: { ...pageText.secondary, textAlign: 'center' },
   ticket: {
     minHeight: 84,
     alignItems: 'center',
@@ -77,7 +95,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: commerce.control,
   },
-  spentTicket: { backgroundColor: commerce.surfaceMuted },
+  mutedTicket: { backgroundColor: commerce.surfaceMuted },
   notch: {
     position: 'absolute',
     top: '50%',

@@ -1,4 +1,7 @@
-import { CopyableInfoRow } from '@/features/mall-orders/order-page/copyable-info-row';
+import {
+  CopyableInfoRow,
+  copyableRowsCard,
+} from '@/features/mall-orders/order-page/copyable-info-row';
 import { OrderSection } from '@/features/mall-orders/order-page/order-section';
 import { useCopyText } from '@/features/mall-orders/order-page/use-copy-text';
 import type { MallOrderDetail } from '@/services/api/mall-order';
@@ -7,7 +10,7 @@ export function OrderInfoCard({ detail }: { detail: MallOrderDetail }) {
   const { orderId, orderNo, createdAt, voucher } = detail;
   const { copy, isCopied } = useCopyText();
   return (
-    <OrderSection title="订单信息">
+    <OrderSection style={copyableRowsCard} title="订单信息">
       <CopyableInfoRow
         copied={isCopied()}
         label="订单号："

@@ -32,7 +32,7 @@ export function ProductCard({ detail }: { detail: MallOrderDetail }) {
         <Text style={styles.value}>{detail.remark?.trim() || '无备注'}</Text>
       </View>
       <View style={styles.row}>
-        <Text style={pageText.caption}>合计</Text>
+        <Text style={styles.totalLabel}>合计</Text>
         <Text style={[styles.value, styles.total]}>{formatCourseAmount(detail.payAmount)}</Text>
       </View>
     </OrderSection>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, justifyContent: 'space-between', gap: spacing.xxs },
   head: { flexDirection: 'row', gap: spacing.xs },
-  title: { ...pageText.label, flex: 1, fontWeight: '600' },
+  title: { ...pageText.label, flex: 1 },
   price: { ...pageText.label, fontWeight: '600' },
   quantity: {
     ...pageText.footnote,
@@ -64,5 +64,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: spacing.md },
   value: { ...pageText.caption, flex: 1, color: commerce.text, textAlign: 'right' },
+  totalLabel: { ...pageText.label, fontWeight: '600' },
   total: { fontSize: 17, fontWeight: '700' },
 });

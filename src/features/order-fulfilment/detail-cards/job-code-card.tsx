@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { spellOut } from '@/ui/formats';
 import { Heading } from '@/ui/heading';
 import { o } from '@/ui/order-tokens';
 import { SectionCard } from '@/ui/section-card';
@@ -8,7 +9,7 @@ export function JobCodeCard({ code }: { code: string }) {
   return (
     <SectionCard style={styles.card}>
       <Heading title="作业码" />
-      <Text selectable style={styles.code}>
+      <Text aria-label={spellOut(code)} selectable style={styles.code}>
         {code}
       </Text>
     </SectionCard>

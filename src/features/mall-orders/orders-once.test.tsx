@@ -211,6 +211,12 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     [FAILED.message],
   ],
   [
+    'an order that was cancelled elsewhere, after its payment was refused',
+    [coursePage, pay, serverSays(50), end(FAILED), cancel],
+    'pay',
+    [FAILED.message],
+  ],
+  [
     'an order that is still to be paid after a minute',
     [shopping, pay, end(PAID), () => pass(60_000), pay],
     'pay pay',
@@ -258,4 +264,17 @@ test.each<[string, (() => unknown)[], string, string[]]>([
     await pass();
   }
   expect({ sent: sent.join(' '), told: toasts }).toEqual({ sent: calls, told });
+});
+
+test.each([
+  ['the question on an order page is closed', orderPage, press('取消')],
+  ['the question in the list is closed', shopping, press('取消')],
+  ['the page of a course is left', coursePage, courses],
+])('no payment opens once %s', async (_name, openScreen, leave) => {
+  await openScreen();
+  await pay();
+  const isWanted = jest.mocked(payCenterApp).mock.lastCall?.[0].isWanted;
+  expect(isWanted?.()).toBe(true);
+  await leave();
+  expect(isWanted?.()).toBe(false);
 });

@@ -52,6 +52,8 @@ export async function payMallOrder({
     noteChange('mall-orders');
   } else {
     releasePayment(payable);
+    // The order may have been paid or cancelled elsewhere.
+    if (end.kind === 'failed') noteChange('mall-orders');
   }
   return end;
 }

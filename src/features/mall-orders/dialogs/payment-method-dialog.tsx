@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { AlipayRow } from '@/features/mall-orders/alipay-row';
+import { useIsGone } from '@/hooks/use-is-gone';
 import { DialogCard } from '@/ui/dialog/dialog-card';
 import { DialogWindow } from '@/ui/dialog/dialog-window';
 import { formatAmountYuan } from '@/ui/formats';
@@ -9,14 +10,16 @@ interface PaymentMethodDialogProps {
   /** In fen. */
   amount: number;
   onClose: () => void;
-  onConfirm: () => void;
+  /** Gets whether this still shows: the payment begins some moments later, and can be cancelled here. */
+  onConfirm: (isOpen: () => boolean) => void;
 }
 
 export function PaymentMethodDialog({ amount, onClose, onConfirm }: PaymentMethodDialogProps) {
+  const isGone = useIsGone();
   return (
     <DialogWindow label="确认支付" onClose={onClose}>
       <DialogCard
-        primary={{ title: '确认支付', onPress: onConfirm }}
+        primary={{ title: '确认支付', onPress: () => onConfirm(() => !isGone()) }}
         secondary={{ title: '取消', onPress: onClose }}
         title="确认支付"
       >

@@ -46,8 +46,13 @@ export function OrderActions({ detail, awaitChange }: OrderActionsProps) {
     return showOnceDone(changeOrder(orderId, () => send({ orderId, reason }), texts));
   }
 
-  async function pay() {
-    const end = await payMallOrder({ orderId, amount: payAmount, subject: product.productTitle });
+  async function pay(isWanted: () => boolean) {
+    const end = await payMallOrder({
+      orderId,
+      amount: payAmount,
+      subject: product.productTitle,
+      isWanted,
+    });
     if (!end) return;
     close();
     tellPaymentEnd(end);

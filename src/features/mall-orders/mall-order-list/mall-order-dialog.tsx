@@ -22,8 +22,13 @@ export function MallOrderDialog({ about, order, onClose }: MallOrderDialogProps)
     if (isDone !== undefined) onClose();
   }
 
-  async function pay() {
-    const end = await payMallOrder({ orderId, amount: payAmount, subject: product.productTitle });
+  async function pay(isWanted: () => boolean) {
+    const end = await payMallOrder({
+      orderId,
+      amount: payAmount,
+      subject: product.productTitle,
+      isWanted,
+    });
     if (!end) return;
     onClose();
     const hasCode = end.kind === 'failed' && end.code;

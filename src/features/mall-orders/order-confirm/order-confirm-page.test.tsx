@@ -3,14 +3,16 @@ import { router, Stack } from 'expo-router';
 import { type RefObject, StrictMode } from 'react';
 import { Text } from 'react-native';
 import { ApiError, request } from '@/core/http';
+import { resolveRouteResult } from '@/core/navigation/route-result';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
 import { createPayCenterOrder } from '@/services/api/pay';
 import { PayError } from '@/services/pay';
 import { pay } from '@/services/pay/pay';
+import { userModel } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
-import { press, type } from '@/test/press';
+import { heedsPresses, press, type } from '@/test/press';
 import { CoursePayPage } from './course-pay-page';
 import { OrderConfirmPage } from './order-confirm-page';
 import { resolveProductType } from './product-type';
@@ -69,6 +71,9 @@ async function openForm(page = '/mall/order-confirm') {
     './_layout.tsx': () => <Stack />,
     './index.tsx': () => '商城',
     './other.tsx': () => '另一页',
+    './profile/address-manage.tsx': () => (
+      <Text testID="question">{useRouteParams<'/profile/address-manage'>().resultId}</Text>
+    ),
     './mall/order-confirm.tsx': () => (
       <StrictMode>
         <OrderConfirmPage />
@@ -197,13 +202,51 @@ test('nobody pays another sum than the page shows', async () => {
   expect(create).toHaveBeenCalledTimes(1);
 });
 
+test('an address that was edited after it was chosen shows as it is now', async () => {
+  await openForm();
+  preview.mockResolvedValue({
+    ...PREVIEW,
+    address: { addressId: '4', receiverAddress: '新街 9 号' },
+  });
+  await press('选择收货地址');
+  const id = screen.getByTestId('question').textContent ?? '';
+  await act(async () => resolveRouteResult(id, { addressId: 4, address: '老街 1 号' }));
+  await act(async () => router.back());
+  expect(screen.getByText('新街 9 号')).toBeTruthy();
+});
+
+test('nothing of the order can be changed while it is placed', async () => {
+  await openForm();
+  const pickup = screen.getByRole('tab', { name: '选择到店自提' });
+  const refuse = holdNextCall(create);
+  await submit();
+  expect(heedsPresses(pickup)).toBe(false);
+  await act(async () => refuse(null));
+  expect(heedsPresses(pickup)).toBe(true);
+});
+
+test('nobody orders in the name of whoever uses the app next', async () => {
+  await openForm();
+  const finish = holdNextCall(preview);
+  await submit();
+  await act(async () => router.push('/other'));
+  const another = jest.replaceProperty(userModel, 'userId', '8');
+  await act(async () => finish(PREVIEW));
+  another.restore();
+  expect(create).not.toHaveBeenCalled();
+  expect(toasts).not.toHaveBeenCalled();
+});
+
 test.each([
   ['is lost', () => create.mockRejectedValueOnce(new ApiError(0, '网络异常'))],
   ['names no order', () => create.mockResolvedValueOnce(null)],
 ])('an order whose answer %s is placed only once', async (_, lose) => {
+  preview.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  list.mockRejectedValue(new ApiError(0, '网络异常'));
+  await openForm();
   // The same thing was ordered before, and waits to be paid.
   list.mockResolvedValue({ list: [toRow('1')], total: 1 });
-  await openForm();
+  await press('重新加载订单信息');
   lose();
   await submit();
   expect(lastToast()).toBe('未收到下单结果');

@@ -57,7 +57,7 @@ function Form({ form, preview }: { form: OrderForm; preview: MallOrderPreview })
     <>
       <KeyboardScroll
         bottomOffset={20}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, form.submitting && styles.settled]}
         ref={(scroller) => {
           form.scrollRef.current = scroller;
         }}
@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
   notice: { height: '36%', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.md },
   area: { flex: 1 },
   cards: { gap: commerce.cardGap, padding: commerce.pagePadding },
+  // What is being ordered stays what the page shows.
+  settled: { pointerEvents: 'none' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   due: { flex: 1 },
   sum: {

@@ -105,9 +105,11 @@ export function useOrderForm(defaultProductType?: MallProductType) {
     loadPreview: () => load(),
     deliveryType,
     setDeliveryType,
-    displayAddress: address
-      ? [address.provinceName, address.cityName, address.districtName, address.address].join('')
-      : preview?.address?.receiverAddress,
+    // The server knows it best: an address can be edited after it was chosen.
+    displayAddress:
+      address && preview?.address?.addressId !== chosenId
+        ? [address.provinceName, address.cityName, address.districtName, address.address].join('')
+        : preview?.address?.receiverAddress,
     handleSelectAddress,
     pickupTimeResult,
     choosePickupTime(time: AppointmentResult) {

@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { replacePage } from '@/core/navigation/open-page';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { toast } from '@/core/toast';
@@ -15,6 +15,7 @@ import {
   createMallOrder,
   MALL_ORDER_STATUS,
 } from '@/services/api/mall-order';
+import { userModel } from '@/session';
 
 interface PlacedOrder {
   orderId: string;
@@ -33,7 +34,8 @@ export function usePlaceMallOrder() {
   const isGone = useIsGone();
   const isHere = () => !isGone() && navigation.isFocused();
   const { busy, isRunning, run } = useSingleRun();
-  const placeOnce = usePlaceOnce(createOrder, useFindNewOrder());
+  const { rememberOrders, findNewOrder } = useFindNewOrder();
+  const placeOnce = usePlaceOnce(createOrder, findNewOrder);
   const placed = useRef<PlacedOrder>(undefined);
 
   const openOrder = ({ orderId }: PlacedOrder) =>
@@ -49,7 +51,7 @@ export function usePlaceMallOrder() {
     return isPaid;
   }
 
-  async function place(order: CreateMallOrderParams, title: string) {
+  async function place(order: CreateMallOrderParams, title: string, isBuyerHere: () => boolean) {
     // A page that was left may still be ordering the same.
     const result = await runOnceFor(`goods/${order.productId}`, () => placeOnce(order));
     if (!result) return;
@@ -58,7 +60,7 @@ export function usePlaceMallOrder() {
     const isToBePaid = isHere() && !result.isOutdated;
     const isPaid = isToBePaid && (await pay(result.placed, title));
     if (isHere()) openOrder(result.placed);
-    else if (!isPaid) {
+    else if (!isPaid && isBuyerHere()) {
       toast.info('订单已提交，等待付款', '可在「我的订单」中查看和支付', { duration: 6000 });
     }
   }
@@ -76,8 +78,11 @@ export function usePlaceMallOrder() {
       run(async () => {
         // The page can still be pressed while the order's page takes its place.
         if (placed.current) return;
-        const order = await prepare();
-        if (order) await place(order, title);
+        const { userId } = userModel;
+        const isBuyerHere = () => userModel.userId === userId;
+        const [order] = await Promise.all([prepare(), rememberOrders()]);
+        // Whoever left may have changed the role meanwhile, and the other one can be somebody else's.
+        if (order && isBuyerHere()) await place(order, title, isBuyerHere);
       }),
   };
 }
@@ -90,30 +95,32 @@ async function createOrder(order: CreateMallOrderParams): Promise<PlacedOrder> {
 }
 
 /**
- * Gives a function that finds the order which a try without an answer has placed: an unpaid one for the
- * same goods that wasn't there before.
+ * Finds the order which a try without an answer has placed: an unpaid one for the same goods that wasn't
+ * there before.
  */
 function useFindNewOrder() {
-  const earlierIds = useRef<Promise<string[] | undefined>>(undefined);
-  useEffect(() => {
-    earlierIds.current = fetchUnpaid().then(
-      (orders) => orders.map(({ orderId }) => orderId),
-      () => undefined,
-    );
-  }, []);
+  /** Those before the first try. */
+  const earlierIds = useRef<string[]>(undefined);
 
-  return async ({
+  async function rememberOrders() {
+    if (earlierIds.current) return;
+    const orders = await fetchUnpaid().catch(() => undefined);
+    earlierIds.current = orders?.map(({ orderId }) => orderId);
+  }
+
+  const findNewOrder = async ({
     productId,
     quantity,
   }: CreateMallOrderParams): Promise<PlacedOrder | undefined> => {
-    const [known, unpaid] = await Promise.all([earlierIds.current, fetchUnpaid()]);
+    const unpaid = await fetchUnpaid();
     return unpaid.find(
       ({ orderId, product }) =>
         product.productId === productId &&
         product.quantity === quantity &&
-        known?.includes(orderId) === false,
+        earlierIds.current?.includes(orderId) === false,
     );
   };
+  return { rememberOrders, findNewOrder };
 }
 
 async function fetchUnpaid() {

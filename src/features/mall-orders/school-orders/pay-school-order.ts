@@ -5,8 +5,15 @@ import { showAlert } from '@/platform/alert';
 import type { MallOrderItem } from '@/services/api/mall-order';
 import { formatAmountPlainYuan } from '@/ui/formats';
 
-/** Pays a course by Alipay once the person has said yes. `onPaid` runs when the payment is handed over. */
-export function confirmPaySchoolOrder(order: MallOrderItem, onPaid: () => void): void {
+/**
+ * Pays a course by Alipay once the person has said yes, unless it isn't wanted any more when the payment
+ * could begin. `onPaid` runs when the payment is handed over.
+ */
+export function confirmPaySchoolOrder(
+  order: MallOrderItem,
+  isWanted: () => boolean,
+  onPaid: () => void,
+): void {
   const { orderId, payAmount, product } = order;
   if (payAmount === 0) {
     toast.info('订单金额无效');
@@ -15,7 +22,7 @@ export function confirmPaySchoolOrder(order: MallOrderItem, onPaid: () => void):
 
   async function pay() {
     const subject = product.productTitle || '飞校课程订单';
-    const end = await payMallOrder({ orderId, amount: payAmount, subject });
+    const end = await payMallOrder({ orderId, amount: payAmount, subject, isWanted });
     if (end?.kind === 'failed') toast.error(end.message);
     if (end?.kind !== 'submitted') return;
     toast.success(SUBMITTED_TEXT);

@@ -2,6 +2,7 @@ import { buyAgain } from '@/features/mall-orders/buy-again';
 import { useOrderQuestion } from '@/features/mall-orders/dialogs/use-order-question';
 import { CommerceActionFooter } from '@/features/mall-orders/order-page/commerce-action-footer';
 import { contactShop } from '@/features/mall-orders/order-page/contact-shop';
+import { useIsGone } from '@/hooks/use-is-gone';
 import type { MallOrderDetail } from '@/services/api/mall-order';
 import type { FooterAction } from '@/ui/order-page/footer-bar';
 import { confirmPaySchoolOrder } from './pay-school-order';
@@ -17,10 +18,11 @@ interface SchoolOrderActionsProps {
 /** What can be done with the order, and the dialogs that ask before. */
 export function SchoolOrderActions({ detail, awaitChange }: SchoolOrderActionsProps) {
   const { question, ask, close } = useOrderQuestion<SchoolOrderQuestion>([detail]);
+  const isGone = useIsGone();
   const run: Record<Action, () => void> = {
     contact: () => contactShop(detail.merchantId),
     cancel: () => ask({ about: 'cancel', order: detail }),
-    pay: () => confirmPaySchoolOrder(detail, awaitChange),
+    pay: () => confirmPaySchoolOrder(detail, () => !isGone(), awaitChange),
     refund: () => ask({ about: 'refund', order: detail }),
     reorder: () => buyAgain(detail.product.productId, 'school'),
   };

@@ -63,14 +63,16 @@ test('a course is paid, and its code shows when the notice has come', async () =
   await tap('去支付');
   expect(isShown('应付 980元，将使用支付宝支付')).toBe(true);
   await tap('支付宝');
-  expect(payCenterApp).toHaveBeenCalledWith({
-    userId: '5',
-    bizType: 2,
-    bizId: String(orderId),
-    channel: 'alipay',
-    amount: 98_000,
-    subject: '植保实训',
-  });
+  expect(jest.mocked(payCenterApp).mock.lastCall).toMatchObject([
+    {
+      userId: '5',
+      bizType: 2,
+      bizId: String(orderId),
+      channel: 'alipay',
+      amount: 98_000,
+      subject: '植保实训',
+    },
+  ]);
   expect(toasts).toEqual(['支付已提交，请稍后查看订单状态']);
   expect(isShown('券码生成中')).toBe(true);
 

@@ -202,17 +202,16 @@ test('nobody pays another sum than the page shows', async () => {
   expect(create).toHaveBeenCalledTimes(1);
 });
 
-test('an address that was edited after it was chosen shows as it is now', async () => {
+test('an address shows as it is now, also when it was edited and chosen again', async () => {
   await openForm();
-  preview.mockResolvedValue({
-    ...PREVIEW,
-    address: { addressId: '4', receiverAddress: '新街 9 号' },
-  });
-  await press('选择收货地址');
-  const id = screen.getByTestId('question').textContent ?? '';
-  await act(async () => resolveRouteResult(id, { addressId: 4, address: '老街 1 号' }));
-  await act(async () => router.back());
-  expect(screen.getByText('新街 9 号')).toBeTruthy();
+  for (const receiverAddress of ['新街 9 号', '新街 10 号']) {
+    preview.mockResolvedValue({ ...PREVIEW, address: { addressId: '4', receiverAddress } });
+    await press('选择收货地址');
+    const id = screen.getByTestId('question').textContent ?? '';
+    await act(async () => resolveRouteResult(id, { addressId: 4, address: '老街 1 号' }));
+    await act(async () => router.back());
+    expect(screen.getByText(receiverAddress)).toBeTruthy();
+  }
 });
 
 test('nothing of the order can be changed while it is placed', async () => {

@@ -192,6 +192,14 @@ test('the server settles how goods can be had, and how many are left', async () 
   expect(screen.getByText('商品金额 · 3件')).toBeTruthy();
 });
 
+test('what is sold out says so, and is not ordered', async () => {
+  preview.mockResolvedValue({ ...PREVIEW, canPay: false, product: { ...PRODUCT, stock: 0 } });
+  await openForm();
+  expect(screen.getByText('库存 0')).toBeTruthy();
+  await submit();
+  expect(create).not.toHaveBeenCalled();
+});
+
 test('nobody pays another sum than the page shows', async () => {
   await openForm();
   preview.mockResolvedValue({ ...PREVIEW, freightAmount: 900 });

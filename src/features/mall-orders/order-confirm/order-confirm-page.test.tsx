@@ -266,6 +266,18 @@ test.each([
   expect(shownOrder()).toBe('2');
 });
 
+test('an order from before a change is looked at before it is paid', async () => {
+  await openForm();
+  create.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await submit();
+  type('订单备注', '轻放');
+  list.mockResolvedValue({ list: [toRow('2')], total: 1 });
+  await submit();
+  expect(lastToast()).toBe('上次的订单已提交成功');
+  expect(shownOrder()).toBe('2');
+  expect(prepay).not.toHaveBeenCalled();
+});
+
 test.each([
   ['the order is placed', () => holdNextCall(create), CREATED],
   ['the payment begins', () => holdNextCall(prepay as jest.Mock), { payload: 'app_id=1&sign=2' }],
@@ -281,8 +293,13 @@ test.each([
     expect(openPayment).not.toHaveBeenCalled();
     expect(shownOrder()).toBeUndefined();
 
-    await act(async () => router.back());
+    await act(async () => {
+      router.back();
+      // The page still shows for a moment.
+      fireEvent.click(screen.getByText('提交订单'));
+    });
     await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     expect(shownOrder()).toBe('88');
+    expect(create).toHaveBeenCalledTimes(1);
   },
 );

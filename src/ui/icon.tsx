@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 export interface IconProps {
   /** From `lucide-react-native/icons/<name>`: the set's index would bring all of its icons along. */
@@ -9,7 +9,7 @@ export interface IconProps {
     fill: string;
     size: number;
     strokeWidth: number;
-    style: StyleProp<ViewStyle>;
+    style: ViewStyle;
   }>;
   color: string;
   /** Draws the same outline as a full shape. */

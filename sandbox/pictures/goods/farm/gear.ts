@@ -2,6 +2,7 @@ import { repeat } from '../../scenes/ground';
 import { inkOn, mix } from '../colors';
 import { bend, both, dots, INK, lying, type Make, STEEL, sticker, WHITE } from '../parts/details';
 import {
+  bar,
   box,
   move,
   ring,
@@ -22,7 +23,7 @@ export const buildFilm = ({ color, label, name }: Labelled): Thing => {
   const end = `<circle r="40" fill="none" stroke="#0B0D12" stroke-opacity=".16" stroke-width="3"/><circle r="30" fill="none" stroke="#0B0D12" stroke-opacity=".16" stroke-width="3"/><circle r="19" fill="#B98A58"/><circle r="13" fill="#3A2A1C"/>`;
   return [
     ...move(lying('right', 48, 190, color, end), 0, 48),
-    ...move(turn(box([190, 2, 76], mix(color, '#FFFFFF', 0.2), {}, 1), 'y', 0), 0, 0, 60),
+    ...move(box([190, 2, 76], mix(color, '#FFFFFF', 0.2), {}, 1), 0, 0, 60),
     ...move(
       turn(
         box(
@@ -133,7 +134,7 @@ export const buildAuger = ({ color, label }: Make): Thing => [
 
 /** To be carried on the back. */
 export const buildSprayer = ({ color, label }: Make): Thing => [
-  ...move(rise(roundedCorners(116, 66, 18), 24, INK), 0, 0),
+  ...rise(roundedCorners(116, 66, 18), 24, INK),
   ...move(
     box(
       [116, 122, 70],
@@ -151,14 +152,7 @@ export const buildSprayer = ({ color, label }: Make): Thing => [
     tube(bend([side * 34, 138, -36], [side * 44, 96, -92], [side * 38, 22, -36]), 13, INK),
   ),
   ...tube(bend([58, 14, 0], [128, 0, 10], [104, 66, 46]), 8, INK),
-  ...tube(
-    [
-      [104, 60, 46],
-      [104, 96, 46],
-    ],
-    14,
-    INK,
-  ),
+  ...bar([104, 60, 46], [104, 96, 46], 14, INK),
   ...tube(
     [
       [104, 96, 46],
@@ -179,14 +173,7 @@ export function buildSuit({ color }: Make): Thing {
   return [
     ...both((side) => [
       ...move(box([30, 12, 44], INK, {}, 4), side * 24, 0, 6),
-      ...tube(
-        [
-          [side * 24, 20, 0],
-          [side * 21, 74, 0],
-        ],
-        34,
-        cloth,
-      ),
+      ...bar([side * 24, 20, 0], [side * 21, 74, 0], 34, cloth),
     ]),
     ...move(
       box(
@@ -211,14 +198,7 @@ export function buildSuit({ color }: Make): Thing {
         25,
         cloth,
       ),
-      ...tube(
-        [
-          [side * 64, 74, 16],
-          [side * 64, 64, 18],
-        ],
-        18,
-        '#3F73A6',
-      ),
+      ...bar([side * 64, 74, 16], [side * 64, 64, 18], 18, '#3F73A6'),
     ]),
     ...move(
       box(
@@ -287,10 +267,10 @@ export function buildMask({ color }: Make): Thing {
 
 /** Their fingers point up. */
 export function buildGloves({ color }: Make): Thing {
-  const finger = (from: Point, to: Point) => tube([from, to], 15, color);
+  const finger = (from: Point, to: Point) => bar(from, to, 15, color);
   const glove: Thing = [
     ...rise(roundedCorners(62, 40, 18), 74, mix(color, '#15161A', 0.12), 0.8),
-    ...move(rise(roundedCorners(66, 44, 19), 8, mix(color, '#FFFFFF', 0.4)), 0, 0),
+    ...rise(roundedCorners(66, 44, 19), 8, mix(color, '#FFFFFF', 0.4)),
     ...move(box([58, 56, 24], color, {}, 14), 0, 72),
     ...finger([-21, 122, 0], [-27, 162, 0]),
     ...finger([-7, 124, 0], [-9, 176, 0]),
@@ -395,14 +375,7 @@ export function buildEggCards({ color }: Make): Thing {
     ...turn(leaf(36, 1), 'y', 180),
     ...leaf(52, 1),
     ...[-68, 0, 68].flatMap((x, index) => [
-      ...tube(
-        [
-          [x, 154 - Math.abs(x) / 16, 0],
-          [x, 104 - (index % 2) * 16, 4],
-        ],
-        2.5,
-        WHITE,
-      ),
+      ...bar([x, 154 - Math.abs(x) / 16, 0], [x, 104 - (index % 2) * 16, 4], 2.5, WHITE),
       ...move(turn(card, 'y', index * 14 - 14), x, 42 - (index % 2) * 16, 4),
     ]),
   ];

@@ -145,6 +145,15 @@ test('a course gets its voucher with the payment, and ends when that is redeemed
   await expect(applyMallOrderRefund({ orderId })).rejects.toThrow('不能申请');
 });
 
+test('a shop answers whoever asked last for their money, not the newest order', async () => {
+  const [older, newer] = [await buy('药箱滤网'), await buy('模拟机课时')];
+  for (const { orderId } of [older, newer]) await payFor(orderId);
+  for (const order of [newer, older]) await applyMallOrderRefund(order);
+  await call('/try/mall/refund', {});
+  expect(await statusOf(older.orderId)).toBe(50);
+  expect(await statusOf(newer.orderId)).toBe(60);
+});
+
 test('the last piece is sold once, and again when its buyer gives it up', async () => {
   const machine = '禾翎 秋穗 20';
   const both = await Promise.allSettled([buy(machine), buy(machine)]);

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface IconProps {
   /** From `lucide-react-native/icons/<name>`: the set's index would bring all of its icons along. */
@@ -9,7 +8,6 @@ export interface IconProps {
     fill: string;
     size: number;
     strokeWidth: number;
-    style: StyleProp<ViewStyle>;
   }>;
   color: string;
   /** Draws the same outline as a full shape. */
@@ -27,17 +25,5 @@ export function Icon({
   strokeWidth = 1.75,
 }: IconProps) {
   const fill = filled ? color : 'none';
-  return (
-    <Drawing
-      aria-hidden
-      color={color}
-      fill={fill}
-      size={size}
-      strokeWidth={strokeWidth}
-      style={styles.icon}
-    />
-  );
+  return <Drawing aria-hidden color={color} fill={fill} size={size} strokeWidth={strokeWidth} />;
 }
-
-// In the browser a long text beside it would else squeeze it.
-const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -1,10 +1,22 @@
 import type { Goods } from '../goods/goods';
+import type { FarmWare, PartKind } from '../goods/looks';
+
+type Thing = PartKind | FarmWare;
 
 /** No parcel may carry these. */
-const FETCHED = ['battery', 'power-bank', 'cabinet', 'generator'];
+const FETCHED: Thing[] = ['battery', 'power-bank', 'cabinet', 'generator'];
 /** The shop only sends these. */
-const SENT = ['soil-kit', 'egg-cards'];
-const BULKY = ['sack', 'film', 'trays', 'tank', 'spreader', 'floats', 'carrier', 'landing-gear'];
+const SENT: Thing[] = ['soil-kit', 'egg-cards'];
+const BULKY: Thing[] = [
+  'sack',
+  'film',
+  'trays',
+  'tank',
+  'spreader',
+  'floats',
+  'carrier',
+  'landing-gear',
+];
 
 /** Ways to the buyer, 1 to an address and 2 at the shop, the usual one first; freight in fen. */
 export function deliveryOf(goods: Goods): { types: (1 | 2)[]; freight: number } {

@@ -15,12 +15,15 @@ const PAY_WITHIN_MS = 4 * 24 * 3600_000;
 /** His address book is empty by now. */
 const PILOT_ADDRESS = '安徽省合肥市肥西县上派镇灯塔路 27 号，陈默飞防';
 
-/** When a step was taken that tells it: so many days after the order, at about that time. */
-const TIMES: { [step in FirstStep]?: [days: number, time: string] } = {
-  ship: [1, '16:4'],
-  receive: [3, '11:0'],
-  redeem: [3, '08:5'],
+/** When a step was taken that tells it, by the day of the order: then, and at about that time. */
+const TIMES: { [step in FirstStep]?: (day: number) => Moment } = {
+  ship: (day) => [day + 1, '16:4'],
+  receive: (day) => [day + 3, '11:0'],
+  redeem: (day) => [toSaturday(day + 1), '08:5'],
 };
+
+/** The next one: every school is open. */
+const toSaturday = (day: number) => day + 6 - new Date(toDay(day)).getUTCDay();
 
 /** What people have bought by the time the services start, the oldest first. */
 export function placeFirstMallOrders(world: World) {
@@ -54,9 +57,9 @@ function placeFirst(world: World, buyer: Account, first: FirstOrder) {
   goods.stock = stock;
 }
 
-function timeOf(step: FirstStep, [day, time]: Moment) {
-  const [days, start] = TIMES[step] ?? [0, ''];
-  return toText([day + days, start + time.slice(start.length)]);
+function timeOf(step: FirstStep, [orderedOn, time]: Moment) {
+  const [day, start] = TIMES[step]?.(orderedOn) ?? [orderedOn, ''];
+  return toText([day, start + time.slice(start.length)]);
 }
 
 function toHandover(world: World, buyer: Account, goods: Goods, [day]: Moment): Handover {

@@ -1,5 +1,5 @@
 import { INK, STEEL } from '../parts/details';
-import { box, move, rod, type Thing, tube, turn } from '../parts/solids';
+import { bar, box, move, rod, type Thing, tube, turn } from '../parts/solids';
 
 const CORNERS = [45, 135, 225, 315];
 
@@ -22,14 +22,7 @@ export const buildCopter = (color: string): Thing => [
   ...CORNERS.flatMap((angle, index) =>
     turn(
       [
-        ...tube(
-          [
-            [16, 36, 0],
-            [74, 40, 0],
-          ],
-          7,
-          '#4A505A',
-        ),
+        ...bar([16, 36, 0], [74, 40, 0], 7, '#4A505A'),
         ...move(rod(8, 11, INK), 74, 36),
         ...move(rod(8, 3, color), 74, 47),
         ...move(turn(box([72, 2, 8], STEEL, {}, 0.9), 'y', 20 + index * 38), 74, 50),

@@ -4,7 +4,7 @@ import { bend, both, INK, lying, type Make, STEEL, WHITE } from '../parts/detail
 import { buildHook } from '../parts/flight';
 import { buildBattery } from '../parts/power';
 import { buildAntenna, buildRemote } from '../parts/signal';
-import { box, move, ring, rod, scale, type Thing, tube, turn } from '../parts/solids';
+import { bar, box, move, ring, rod, scale, type Thing, tube, turn } from '../parts/solids';
 import { print } from '../type-setting';
 import { buildCopter } from './copter';
 
@@ -17,16 +17,7 @@ export function buildClassroom({ color }: Make): Thing {
   const page =
     '<path stroke="#8C949F" stroke-width="2" d="M-16-18h32M-16-10h28M-16-2h32M-16 6h24M-16 14h30"/>';
   return [
-    ...both((side) =>
-      tube(
-        [
-          [side * 74, 0, -70],
-          [side * 62, 160, -62],
-        ],
-        8,
-        '#B98A58',
-      ),
-    ),
+    ...both((side) => bar([side * 74, 0, -70], [side * 62, 160, -62], 8, '#B98A58')),
     ...move(box([200, 128, 6], '#B98A58', { front: chalk }, 3), 0, 42, -54),
     ...move(turn(scale(buildCopter(color), 0.78), 'y', 12), -44, 0, 26),
     ...move(turn(box([96, 5, 66], color, {}, 2), 'y', -10), 62, 0, 44),
@@ -96,14 +87,7 @@ function buildClock(color: string): Thing {
   const face = `<circle r="32" fill="#FBF8F1"/><g stroke="#2E333D" stroke-linecap="round"><path stroke-width="3" d="M0-27v4M27 0h-4M0 27v-4M-27 0h4"/><path stroke-width="4" d="M0 0V-17M0 0l13 7"/></g>`;
   return [
     ...both((side) => [
-      ...tube(
-        [
-          [side * 14, 12, 0],
-          [side * 24, 2, 0],
-        ],
-        7,
-        INK,
-      ),
+      ...bar([side * 14, 12, 0], [side * 24, 2, 0], 7, INK),
       ...move(turn(rod(13, 9, STEEL, 0.6), 'z', side * -32), side * 24, 76),
     ]),
     ...move(lying('ahead', 39, 24, color, face), 0, 46),
@@ -175,22 +159,8 @@ export function buildStation({ color }: Make): Thing {
 /** It rises like a copter and travels like a plane. */
 export const buildPlane = ({ color }: Make): Thing => [
   ...both((side) => [
-    ...tube(
-      [
-        [side * 14, 24, 20],
-        [side * 26, 3, 34],
-      ],
-      5,
-      INK,
-    ),
-    ...tube(
-      [
-        [side * 14, 24, -26],
-        [side * 26, 3, -38],
-      ],
-      5,
-      INK,
-    ),
+    ...bar([side * 14, 24, 20], [side * 26, 3, 34], 5, INK),
+    ...bar([side * 14, 24, -26], [side * 26, 3, -38], 5, INK),
   ]),
   ...move(lying('ahead', 17, 100, color), 0, 32, 0),
   ...move(lying('ahead', 17, 34, INK, '', 0.4), 0, 32, 67),
@@ -246,14 +216,7 @@ export const buildSpraying = ({ color }: Make): Thing => [
   ),
   ...both((side) =>
     [-14, 0, 14].flatMap((lean) =>
-      tube(
-        [
-          [side * 48, 112, 8],
-          [side * 48 + lean, 46, 8],
-        ],
-        4,
-        '#D5E8F0',
-      ),
+      bar([side * 48, 112, 8], [side * 48 + lean, 46, 8], 4, '#D5E8F0'),
     ),
   ),
   ...move(
@@ -286,26 +249,8 @@ export function buildLifting({ color }: Make): Thing {
       0,
       34,
     ),
-    ...both((x) =>
-      both((z) =>
-        tube(
-          [
-            [x * 29, 74, z * 24],
-            [0, 112, 0],
-          ],
-          3,
-          INK,
-        ),
-      ),
-    ),
-    ...tube(
-      [
-        [0, 112, 0],
-        [0, 172, 0],
-      ],
-      4,
-      color,
-    ),
+    ...both((x) => both((z) => bar([x * 29, 74, z * 24], [0, 112, 0], 3, INK))),
+    ...bar([0, 112, 0], [0, 172, 0], 4, color),
     ...move(turn(ring(6, 4, STEEL), 'x', 90), 0, 113),
     ...move(buildCopter(color), 0, 150),
   ];
@@ -318,7 +263,7 @@ export function buildWashing({ color }: Make): Thing {
     ...move(box([176, 196, 14], '#D8D3C7', { front: glass }, 1), 0, 0, -60),
     ...move(lying('ahead', 3.5, 70, STEEL), 16, 98, -8),
     ...tube(bend([16, 92, 40], [30, 20, 40], [84, 4, 56]), 6, color),
-    ...move(turn(scale(buildCopter(color), 0.84), 'y', 0), 16, 78, 54),
+    ...move(scale(buildCopter(color), 0.84), 16, 78, 54),
   ];
 }
 

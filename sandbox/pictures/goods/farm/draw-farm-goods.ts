@@ -5,8 +5,10 @@ import { box, measure, move, type Thing, turn } from '../parts/solids';
 import { drawInStudio, drawOutdoors, makeOf } from '../show-thing';
 import { frame, STUDIO, type View } from '../studio';
 import { findEmblem } from './emblems';
-import * as gear from './gear';
 import * as packs from './packs';
+import * as pests from './pests';
+import * as soil from './soil';
+import * as spraying from './spraying';
 
 const BUILDERS: Record<FarmWare, (make: packs.Labelled) => Thing> = {
   bottle: packs.buildBottle,
@@ -16,18 +18,18 @@ const BUILDERS: Record<FarmWare, (make: packs.Labelled) => Thing> = {
   seeds: packs.buildSeeds,
   carton: packs.buildCarton,
   jugs: packs.buildJugs,
-  film: gear.buildFilm,
-  trays: gear.buildTrays,
-  'soil-kit': gear.buildSoilKit,
-  auger: gear.buildAuger,
-  sprayer: gear.buildSprayer,
-  suit: gear.buildSuit,
-  mask: gear.buildMask,
-  gloves: gear.buildGloves,
-  boards: gear.buildBoards,
-  trap: gear.buildTrap,
-  'egg-cards': gear.buildEggCards,
-  lamp: gear.buildLamp,
+  film: soil.buildFilm,
+  trays: soil.buildTrays,
+  'soil-kit': soil.buildSoilKit,
+  auger: soil.buildAuger,
+  sprayer: spraying.buildSprayer,
+  suit: spraying.buildSuit,
+  mask: spraying.buildMask,
+  gloves: spraying.buildGloves,
+  boards: pests.buildBoards,
+  trap: pests.buildTrap,
+  'egg-cards': pests.buildEggCards,
+  lamp: pests.buildLamp,
 };
 
 export function drawFarmGoods(goods: FarmGoods, view: View): string {

@@ -13,7 +13,7 @@ import {
   sizeOf,
   slots,
 } from './details';
-import { box, move, type Outline, ring, rise, rod, type Thing, tube, turn } from './solids';
+import { bar, box, move, type Outline, ring, rise, rod, type Thing, tube, turn } from './solids';
 
 /** Reaches to the right from 0. */
 function blade(length: number, color: string, tip: string, label = ''): Thing {
@@ -179,16 +179,7 @@ export function buildLandingGear({ color, label, form }: Make): Thing {
   const leg = (side: 1 | -1): Thing => [
     ...move(lying('ahead', 7, 170, '#3A3F4A'), side * 72, 9),
     ...both((end) => move(lying('ahead', 10, 34, color), side * 72, 10, end * 62)),
-    ...both((end) =>
-      tube(
-        [
-          [side * 72, 12, end * 30],
-          [side * 40, height, end * 24],
-        ],
-        11,
-        '#3A3F4A',
-      ),
-    ),
+    ...both((end) => bar([side * 72, 12, end * 30], [side * 40, height, end * 24], 11, '#3A3F4A')),
     ...move(
       box([20, 16, 76], INK, { [side > 0 ? 'right' : 'left']: print(label, 4, 11, 66) }, 3),
       side * 40,

@@ -12,7 +12,7 @@ import {
   slots,
   WHITE,
 } from './details';
-import { box, move, rod, type Thing, tube, turn } from './solids';
+import { bar, box, move, rod, type Thing, tube, turn } from './solids';
 
 export function buildRemote({ color, label, form }: Make): Thing {
   const width = [196, 176, 214][form];
@@ -61,14 +61,7 @@ export function buildAntenna({ color, label, form }: Make): Thing {
   return [
     ...[90, 210, 330].flatMap((angle) => {
       const [x, z] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
-      return tube(
-        [
-          [0, height * 0.8, 0],
-          [70 * x, 4, 70 * z],
-        ],
-        8,
-        STEEL,
-      );
+      return bar([0, height * 0.8, 0], [70 * x, 4, 70 * z], 8, STEEL);
     }),
     ...move(rod(8, height * 0.6, INK), 0, height * 0.4),
     ...move(dome, 0, height),

@@ -105,6 +105,10 @@ export const tube = (line: Point[], width: number, color: string): Thing => [
   { line, width, color },
 ];
 
+/** A straight one. */
+export const bar = (from: Point, to: Point, width: number, color: string): Thing =>
+  tube([from, to], width, color);
+
 /** Its points lie flat, around 0. */
 export const ring = (radius: number, width: number, color: string): Thing =>
   tube(

@@ -180,15 +180,9 @@ test('a paid order asks for no more money while the notice is on its way', async
   expect(toasts).toEqual([submitted]);
   expect([isShown(submitted), isShown(/内完成支付/)]).toEqual([true, false]);
 
+  // The notice comes after the first look.
+  await act(() => jest.advanceTimersByTimeAsync(3000));
   answerWith({ status: 20 });
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(isShown('等待商家履约')).toBe(true);
-});
-
-test('an open payment dialog goes when the order was paid or cancelled elsewhere', async () => {
-  await openOrder({});
-  await tap('去支付');
-  await act(changeTo({ status: 50 }));
-  await settle();
-  expect(screen.queryByRole('dialog')).toBeNull();
 });

@@ -44,7 +44,7 @@ export function GoodsCard({ form, product }: { form: OrderForm; product: MallOrd
               {/^\d/.test(priceText) && '¥'}
               <Text>{priceText}</Text>
             </Text>
-            <Text style={pageText.caption}>{`库存 ${maxStock}`}</Text>
+            <Text style={pageText.caption}>{`库存 ${product.stock ?? maxStock}`}</Text>
           </View>
         </View>
       </View>

@@ -192,6 +192,14 @@ test('the server settles how goods can be had, and how many are left', async () 
   expect(screen.getByText('商品金额 · 3件')).toBeTruthy();
 });
 
+test('what is sold out says so, and is not ordered', async () => {
+  preview.mockResolvedValue({ ...PREVIEW, canPay: false, product: { ...PRODUCT, stock: 0 } });
+  await openForm();
+  expect(screen.getByText('库存 0')).toBeTruthy();
+  await submit();
+  expect(create).not.toHaveBeenCalled();
+});
+
 test('nobody pays another sum than the page shows', async () => {
   await openForm();
   preview.mockResolvedValue({ ...PREVIEW, freightAmount: 900 });
@@ -202,17 +210,16 @@ test('nobody pays another sum than the page shows', async () => {
   expect(create).toHaveBeenCalledTimes(1);
 });
 
-test('an address that was edited after it was chosen shows as it is now', async () => {
+test('an address shows as it is now, also when it was edited and chosen again', async () => {
   await openForm();
-  preview.mockResolvedValue({
-    ...PREVIEW,
-    address: { addressId: '4', receiverAddress: '新街 9 号' },
-  });
-  await press('选择收货地址');
-  const id = screen.getByTestId('question').textContent ?? '';
-  await act(async () => resolveRouteResult(id, { addressId: 4, address: '老街 1 号' }));
-  await act(async () => router.back());
-  expect(screen.getByText('新街 9 号')).toBeTruthy();
+  for (const receiverAddress of ['新街 9 号', '新街 10 号']) {
+    preview.mockResolvedValue({ ...PREVIEW, address: { addressId: '4', receiverAddress } });
+    await press('选择收货地址');
+    const id = screen.getByTestId('question').textContent ?? '';
+    await act(async () => resolveRouteResult(id, { addressId: 4, address: '老街 1 号' }));
+    await act(async () => router.back());
+    expect(screen.getByText(receiverAddress)).toBeTruthy();
+  }
 });
 
 test('nothing of the order can be changed while it is placed', async () => {
@@ -259,6 +266,18 @@ test.each([
   expect(shownOrder()).toBe('2');
 });
 
+test('an order from before a change is looked at before it is paid', async () => {
+  await openForm();
+  create.mockRejectedValueOnce(new ApiError(0, '网络异常'));
+  await submit();
+  type('订单备注', '轻放');
+  list.mockResolvedValue({ list: [toRow('2')], total: 1 });
+  await submit();
+  expect(lastToast()).toBe('上次的订单已提交成功');
+  expect(shownOrder()).toBe('2');
+  expect(prepay).not.toHaveBeenCalled();
+});
+
 test.each([
   ['the order is placed', () => holdNextCall(create), CREATED],
   ['the payment begins', () => holdNextCall(prepay as jest.Mock), { payload: 'app_id=1&sign=2' }],
@@ -274,8 +293,13 @@ test.each([
     expect(openPayment).not.toHaveBeenCalled();
     expect(shownOrder()).toBeUndefined();
 
-    await act(async () => router.back());
+    await act(async () => {
+      router.back();
+      // The page still shows for a moment.
+      fireEvent.click(screen.getByText('提交订单'));
+    });
     await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     expect(shownOrder()).toBe('88');
+    expect(create).toHaveBeenCalledTimes(1);
   },
 );

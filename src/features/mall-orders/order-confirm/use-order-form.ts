@@ -59,8 +59,8 @@ export function useOrderForm(defaultProductType?: MallProductType) {
   async function handleSelectAddress() {
     const selection = await ask({ pathname: PROFILE_ROUTES.addressManage.path });
     if (selection) setAddress(selection);
-    // Addresses may have been added or deleted there, also the one that shows.
-    else load();
+    // Addresses may have been changed there, also the one that shows. Another one loads by itself.
+    if (!selection || String(selection.addressId) === chosenId) load();
   }
 
   /** Marks or tells every fault. */

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { o } from '@/ui/order-tokens';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
+import { FooterFrame } from './footer-frame';
 
 export interface FooterAction {
   /** Also tells the buttons of one bar apart. */
@@ -22,7 +23,7 @@ export function FooterBar({ actions, bottomInset }: FooterBarProps) {
   const runOnce = useNavigationGuard();
   if (actions.length === 0) return null;
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottomInset, LEAST_BOTTOM) }]}>
+    <FooterFrame bottomInset={bottomInset}>
       {actions.map(({ label, variant, onPress }) => (
         <PressArea
           key={label}
@@ -32,26 +33,11 @@ export function FooterBar({ actions, bottomInset }: FooterBarProps) {
           <Text style={[pageText.title, variant === 'solid' && styles.solidLabel]}>{label}</Text>
         </PressArea>
       ))}
-    </View>
+    </FooterFrame>
   );
 }
 
-const LEAST_BOTTOM = 8;
-
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    flexDirection: 'row',
-    gap: 10,
-    paddingTop: 12,
-    paddingHorizontal: o.pagePadding,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: o.border,
-    backgroundColor: o.cardBg,
-  },
   button: {
     flex: 1,
     height: 44,

@@ -4,6 +4,7 @@ import { useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { commerce } from '@/ui/commerce';
 import { IconButton } from '@/ui/icon-button';
 import type { FooterAction } from '@/ui/order-page/footer-bar';
+import { FooterFrame } from '@/ui/order-page/footer-frame';
 import { useOrderPageInsets } from '@/ui/order-page/order-page-insets';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
@@ -20,7 +21,7 @@ export function CommerceActionFooter({ actions, merchantId }: CommerceActionFoot
   const { safeBottom } = useOrderPageInsets();
   const runOnce = useNavigationGuard();
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(safeBottom, LEAST_BOTTOM) }]}>
+    <FooterFrame bottomInset={safeBottom}>
       <IconButton
         color={commerce.text}
         icon={Headset}
@@ -48,29 +49,14 @@ export function CommerceActionFooter({ actions, merchantId }: CommerceActionFoot
           </PressArea>
         ))}
       </View>
-    </View>
+    </FooterFrame>
   );
 }
-
-const LEAST_BOTTOM = 8;
 
 /** Three buttons then stand in a row on the narrowest phones. */
 const CROWDED_GROWTH = 1.2;
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    flexDirection: 'row',
-    gap: 8,
-    paddingTop: 12,
-    paddingHorizontal: commerce.pagePadding,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: commerce.footerBorder,
-    backgroundColor: commerce.cardBg,
-  },
   contact: {
     width: 44,
     height: 44,

@@ -12,7 +12,7 @@ export interface Payable {
 }
 
 interface Hold extends Payable {
-  /** In milliseconds since the epoch; never while the payment itself is under way. */
+  /** In milliseconds since the epoch, and infinite while the payment itself is under way. */
   end: number;
 }
 

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page, Request } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
+import type { Goods } from '../sandbox/world/goods/goods';
 import type { Role } from '../sandbox/world/people';
 import type { RouteParams } from '../src/core/navigation/route-params';
 import { expect, IN_HEFEI, test } from './app';
@@ -64,11 +65,22 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
   const [part] = goods.filter(({ kind }) => kind === 'spare_part');
   const [offeredCourse] = goods.filter(({ kind }) => kind === 'school');
   const [farmGoods] = goods.filter(({ kind }) => kind === 'agricultural');
+  const [repair] = goods.filter(({ kind }) => kind === 'repair');
+  const toItem = (item: Goods) => ({
+    itemId: String(item.id),
+    itemType: item.kind,
+    merchantId: String(item.store.id),
+  });
   const params: { [Path in keyof RouteParams]?: RouteParams[Path] } = {
     '/caac/[feature]': { feature: 'courses' },
     '/chat-demo': { conversationID: `C2C${id}` },
     '/circle/farm-product-buy': { productId: String(farmGoods.id) },
+    '/circle/farm-res-product': toItem(farmGoods),
+    '/circle/farm-res-profile': { shopId: String(farmGoods.store.id) },
+    '/circle/maintain-profile': { shopId: String(repair.store.id) },
     '/circle/post-detail': { postId: String(post.id) },
+    '/circle/school-course': toItem(offeredCourse),
+    '/circle/school-profile': { shopId: String(offeredCourse.store.id) },
     '/circle/school-course-pay': { productId: String(offeredCourse.id) },
     '/circle/video-detail': { postId: String(video.id) },
     '/image-detail': { url: encodeURIComponent(`${urls.app}/splash.svg`) },
@@ -78,6 +90,8 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
     '/mall/order-detail': { orderId: String(mallOrder.id) },
     '/mall/product-detail': { productId: String(machine.id) },
     '/mall/spare-part-detail': { productId: String(part.id) },
+    '/mall/store-detail': { storeId: String(repair.store.id) },
+    '/mall/store-item-detail': toItem(repair),
     '/news/[id]': { id: String(articles[0].id) },
     '/profile/content-report': { targetUserId: String(id), nickname },
     '/profile/intro': { id: String(id) },

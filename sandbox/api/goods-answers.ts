@@ -1,11 +1,10 @@
 import { type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readText } from '../http/fields';
-import { distanceBetween } from '../world/distance';
 import { type Goods, type Machine, pictureKeys } from '../world/goods/goods';
 import { findById } from '../world/ids';
 import type { Account } from '../world/people';
-import type { Store } from '../world/stores';
+import { distanceTo, type Store } from '../world/stores';
 import type { World } from '../world/world';
 
 export const machinesOf = ({ goods }: World, kind: Machine['kind']) =>
@@ -55,7 +54,8 @@ function sortGoods<Item extends Goods>(
     goods.toSorted((one, other) => rank(one) - rank(other));
   if (sort === 'price_asc') return by(({ price }) => price || Number.MAX_SAFE_INTEGER);
   if (sort === 'price_desc') return by(({ price }) => -price);
-  if (sort === 'nearby') return by(({ store }) => metresTo(store, world, account) ?? 0);
+  if (sort === 'nearby')
+    return by(({ store }) => metresTo(store, world, account) ?? Number.MAX_SAFE_INTEGER);
   return goods;
 }
 
@@ -64,8 +64,8 @@ export const findHome = ({ addresses }: World, account: Account) =>
   addresses.find(({ owner }) => owner === account);
 
 export function metresTo(store: Store, world: World, account: Account) {
-  const home = findHome(world, account);
-  return home && Math.round(distanceBetween(home, store) * 1000);
+  const km = distanceTo(store, findHome(world, account));
+  return km === undefined ? undefined : Math.round(km * 1000);
 }
 
 /** What every answer tells of goods. Where there is no text for the price, the app words it. */
@@ -79,10 +79,10 @@ export const toOffer = ({ id, title, price, isNegotiable, priceText, stock }: Go
   canBuy: !isNegotiable && stock > 0,
 });
 
-export const toMerchant = ({ id, name, address, phone, hours }: Store) => ({
+export const toMerchant = ({ id, name, address, phone, hours, hasLogo }: Store) => ({
   merchantId: id,
   shopName: name,
-  shopLogoUrl: `stores/${id}.svg`,
+  shopLogoUrl: hasLogo ? `stores/${id}.svg` : '',
   contactAddress: address,
   contactPhone: phone,
   workTime: hours,

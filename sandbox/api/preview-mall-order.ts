@@ -18,6 +18,7 @@ export function previewMallOrder(world: World, buyer: Account, body: Fields) {
   const freightAmount = deliveryType === 1 ? freight : 0;
   const totalAmount = goods.price * quantity;
   const merchant = toMerchant(goods.store);
+  const { place } = goods.store;
   return {
     address: site && {
       addressId: site.id,
@@ -31,7 +32,7 @@ export function previewMallOrder(world: World, buyer: Account, body: Fields) {
     freightAmount,
     payAmount: totalAmount + freightAmount,
     merchant,
-    pickupStore: { ...merchant, latitude: goods.store.lat, longitude: goods.store.lon },
+    pickupStore: { ...merchant, latitude: place?.lat, longitude: place?.lon },
     product: { ...toProduct(goods), quantity, stock: goods.stock },
   };
 }

@@ -1,56 +1,142 @@
 import { formatDistance } from '@/ui/formats';
 import type { ApiRouter, Fields } from '../http/api-router';
+import { Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readPosition, readText } from '../http/fields';
-import { findNearbyStores, type Store } from '../world/stores';
+import type { Position } from '../world/distance';
+import { type Goods, pictureKeys } from '../world/goods/goods';
+import { findById } from '../world/ids';
+import { distanceTo, findNearbyStores, type Store } from '../world/stores';
 import type { World } from '../world/world';
+import { findGoods, pageOfGoods, toMerchant, toOffer, toRichText } from './goods-answers';
+
+/** What shops sell, in the order of their tabs. */
+const SHELVES: [kind: Goods['kind'], label: string][] = [
+  ['drone', '整机'],
+  ['second_hand', '二手机'],
+  ['repair', '维修'],
+  ['spare_part', '零配件'],
+  ['school', '课程'],
+  ['agricultural', '农资'],
+];
+
+/** How the description of what has its page at the shop ends. */
+const ENDINGS = {
+  repair: ['到店之前', '先预约，门店会打电话跟您定时间。带上机器、电池和遥控器。'],
+  school: ['报名以后', '付款后在订单里看券码，到校报给老师就行。'],
+  agricultural: ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。'],
+} as const;
 
 export function registerStore(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/store/list', ({ body }) => {
     const { serviceType, catalogType } = body;
     const keyword = readText(body.keyword);
-    const sellers = new Set(
-      world.goods.filter(({ kind }) => kind === catalogType).map(({ store }) => store),
-    );
-    const stores = world.stores.filter(
-      (store) =>
+    const position = findPosition(body);
+    const stores = world.stores.filter((store) => {
+      const goods = world.goods.filter((one) => one.store === store);
+      const texts = [
+        store.name,
+        store.address,
+        ...store.scopes,
+        ...goods.map(({ title }) => title),
+      ];
+      return (
         (!serviceType || store.kind === serviceType) &&
-        (!catalogType || sellers.has(store)) &&
-        [store.name, store.address, ...store.scopes].some((text) => text.includes(keyword)),
-    );
-    const found =
-      body.sort === 'nearby'
-        ? findNearbyStores(stores, positionOf(body))
-        : stores.map((store) => ({ store, km: undefined }));
-    return cutPage(
-      found.map(({ store, km }) => toRow(store, km)),
-      body,
-    );
+        (!catalogType || goods.some(({ kind }) => kind === catalogType)) &&
+        texts.some((text) => text.includes(keyword))
+      );
+    });
+    const found = body.sort === 'nearby' && position ? findNearbyStores(stores, position) : stores;
+    return pageOfStores(found, body, position);
   });
 
   router.post('/api/v1Mall/service/nearby/list', ({ body }) => {
+    const position = positionOf(body);
     const ofKind = world.stores.filter(({ kind }) => kind === body.serviceType);
-    const found = findNearbyStores(ofKind, positionOf(body));
-    return cutPage(
-      found.map(({ store, km }) => toRow(store, km)),
-      body,
-    );
+    return pageOfStores(findNearbyStores(ofKind, position), body, position);
   });
+
+  router.post('/api/v1Mall/store/detail', ({ body }) => {
+    const store = findStore(body.merchantId);
+    const kinds = new Set(world.goods.filter((one) => one.store === store).map(({ kind }) => kind));
+    return {
+      ...toMerchant(store),
+      merchantImUserId: store.id,
+      shopIntroduction: store.introduction,
+      hasLocation: store.place !== undefined,
+      latitude: store.place?.lat,
+      longitude: store.place?.lon,
+      tabs: SHELVES.filter(([kind]) => kinds.has(kind)).map(([key, label]) => ({ key, label })),
+    };
+  });
+
+  router.post('/api/v1Mall/store/item/list', ({ account, body }) => {
+    const shelf = world.goods.filter(({ kind }) => kind === body.tabType);
+    return pageOfGoods(world, account, shelf, body, toItem);
+  });
+
+  router.post('/api/v1Mall/store/item/detail', ({ body }) => {
+    const store = findStore(body.merchantId);
+    const shelf = world.goods.filter((one) => one.store === store && one.kind === body.tabType);
+    const item = findGoods(shelf, body.itemId);
+    if (!(item.kind in ENDINGS)) throw new Refusal('商品不存在或已下架');
+    const { page } = pictureKeys(item);
+    return {
+      ...toItem(item),
+      merchant: { ...toMerchant(store), merchantImUserId: store.id },
+      previewImg: page[0],
+      bannerContent: page,
+      richtext: toRichText(item, ENDINGS[item.kind as keyof typeof ENDINGS]),
+    };
+  });
+
+  function findStore(id: unknown) {
+    const store = findById(world.stores, id);
+    if (!store) throw new Refusal('店铺不存在或已关闭');
+    return store;
+  }
 }
 
 const positionOf = ({ longitude, latitude }: Fields) =>
   readPosition({ lon: longitude, lat: latitude });
 
-function toRow({ id, name, scopes, address, phone, introduction }: Store, km?: number) {
+const findPosition = (body: Fields) => (body.longitude ? positionOf(body) : undefined);
+
+const pageOfStores = (stores: Store[], body: Fields, position?: Position) => {
+  const { list, total } = cutPage(stores, body);
+  return { list: list.map((store) => toRow(store, distanceTo(store, position))), total };
+};
+
+const toRow = (store: Store, km?: number) => ({
+  ...toMerchant(store),
+  shopIntroduction: store.introduction,
+  businessScopes: store.scopes,
+  distanceKm: km === undefined ? null : Math.round(km * 1000) / 1000,
+  distanceText: km === undefined ? '' : formatDistance(km),
+});
+
+function toItem(item: Goods) {
+  const { productId, price, priceText = `¥${price / 100}`, ...offer } = toOffer(item);
+  const { merchantId, shopName, shopLogoUrl } = toMerchant(item.store);
   return {
-    merchantId: id,
-    shopName: name,
-    shopLogoUrl: `stores/${id}.svg`,
-    shopIntroduction: introduction,
-    businessScopes: scopes,
-    contactAddress: address,
-    contactPhone: phone,
-    distanceKm: km === undefined ? null : Math.round(km * 1000) / 1000,
-    distanceText: km === undefined ? '' : formatDistance(km),
+    ...offer,
+    itemId: productId,
+    itemType: item.kind,
+    merchantId,
+    shopName,
+    shopLogoUrl,
+    price,
+    priceText: item.isNegotiable ? '' : priceText,
+    previewImg: pictureKeys(item).card,
+    subtitle: subtitleOf(item),
   };
 }
+
+/** What a buyer asks first. */
+const subtitleOf = (item: Goods) =>
+  item.kind === 'second_hand'
+    ? item.condition.join('，')
+    : item.parameters
+        .slice(0, 2)
+        .map(([, value]) => value)
+        .join(' · ');

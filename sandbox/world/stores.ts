@@ -5,7 +5,7 @@ import type { NextId } from './ids';
 export type StoreKind = 'agri' | 'repair' | 'flight_school' | 'dealer';
 
 /** The shop of a local merchant. */
-export interface Store extends Position {
+export interface Store {
   id: bigint;
   kind: StoreKind;
   name: string;
@@ -13,9 +13,12 @@ export interface Store extends Position {
   scopes: string[];
   address: string;
   phone: string;
-  /** When it is open, in its own words. */
+  /** When it is open, in its own words; some don't tell. */
   hours: string;
   introduction: string;
+  /** Unknown for a few. */
+  place?: Position;
+  hasLogo: boolean;
 }
 
 /** In the order in which they are recommended. */
@@ -65,18 +68,25 @@ export const seedStores = (nextId: NextId): Store[] =>
     id: nextId('stores'),
     name,
     kind,
-    lon,
-    lat,
     address,
     phone,
     hours,
     scopes: scopes.split(' '),
     introduction,
+    place: lon ? { lon, lat } : undefined,
+    hasLogo: !WITHOUT_LOGO.includes(name),
   }));
 
-/** Those around the position, nearest first, with their kilometres. */
-export const findNearbyStores = (stores: Store[], position: Position) =>
-  stores
-    .map((store) => ({ store, km: distanceBetween(position, store) }))
-    .filter(({ km }) => km <= NEARBY_KM)
-    .sort((one, other) => one.km - other.km);
+const WITHOUT_LOGO = ['老周植保机修理铺'];
+
+/** Kilometres from there, where both places are known. */
+export const distanceTo = ({ place }: Store, position?: Position) =>
+  place && position && distanceBetween(position, place);
+
+/** Those around the position, nearest first. */
+export function findNearbyStores(stores: Store[], position: Position): Store[] {
+  const kmTo = (store: Store) => distanceTo(store, position) ?? Number.POSITIVE_INFINITY;
+  return stores
+    .filter((store) => kmTo(store) <= NEARBY_KM)
+    .sort((one, other) => kmTo(one) - kmTo(other));
+}

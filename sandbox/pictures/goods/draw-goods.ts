@@ -6,7 +6,7 @@ import { drawPart } from './parts/draw-part';
 import type { View } from './studio';
 
 export function drawGoods(goods: Goods, view: View): string {
-  if (goods.kind === 'spare_part') return drawPart(goods, view);
+  if (goods.kind === 'spare_part' || goods.kind === 'repair') return drawPart(goods, view);
   if (goods.kind === 'school') return drawCourse(goods, view);
   if (goods.kind === 'agricultural') return drawFarmGoods(goods, view);
   return drawMachine(goods, view);

@@ -14,6 +14,7 @@ import { type Model, readPrice } from './models/model';
 import { PAYLOAD_LIFT } from './models/payload-lift';
 import { SURVEYING } from './models/surveying';
 import { PAINTS } from './paints';
+import { REPAIRS } from './repairs';
 import { type GoodsRow, SPARE_PARTS } from './spare-parts';
 import { USED_MACHINES, WEAR } from './used-machines';
 
@@ -71,6 +72,13 @@ export interface Part extends AnyGoods {
   look: Look<PartKind>;
 }
 
+/** Booked at a repair shop, not bought. */
+export interface Repair extends AnyGoods {
+  kind: 'repair';
+  /** The part that is worked on. */
+  look: Look<PartKind>;
+}
+
 /** Who buys one gets a voucher for the school. */
 export interface Course extends AnyGoods {
   kind: 'school';
@@ -88,7 +96,7 @@ export interface FarmGoods extends AnyGoods {
 }
 
 /** Whatever shops sell. */
-export type Goods = Machine | Part | Course | FarmGoods;
+export type Goods = Machine | Part | Repair | Course | FarmGoods;
 
 /**
  * Keys of the pictures of goods: the square one for cards, four wide ones for the page, and long ones
@@ -190,6 +198,8 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
 
   const parts = mixShops(SPARE_PARTS).map((row): Part => ({ ...toGoods(row), kind: 'spare_part' }));
 
+  const repairs = mixShops(REPAIRS).map((row): Repair => ({ ...toGoods(row), kind: 'repair' }));
+
   const courses = mixShops(COURSES).map((row): Course => {
     const [usageRule, refundRule] = SCHOOL_RULES[row[0]];
     return { ...toGoods(row), kind: 'school', usageRule, refundRule };
@@ -199,7 +209,7 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
     (row): FarmGoods => ({ ...toGoods(row), kind: 'agricultural' }),
   );
 
-  return [...machines, ...usedMachines, ...parts, ...courses, ...farmGoods];
+  return [...machines, ...usedMachines, ...parts, ...courses, ...farmGoods, ...repairs];
 }
 
 function findNamed<Row extends { name: string }>(rows: readonly Row[], name?: string): Row {

@@ -7,6 +7,15 @@ export type RouteId = string | number;
 /** What is to be bought. Without a known type the page goes by where it stands, or by the source. */
 type Purchased = { productId: string; productType?: string; source?: string };
 
+/** Something that a shop sells or does, and the shop; some links use the second names. */
+type StoreItem = {
+  itemId?: RouteId;
+  productId?: RouteId;
+  merchantId?: RouteId;
+  shopId?: RouteId;
+  itemType?: string;
+};
+
 /** Of a page that gives a value back to the one that opened it. */
 type Asked = { resultId?: string };
 
@@ -31,11 +40,13 @@ export interface RouteParams {
   '/circle/farm-product-buy': Purchased;
   /** The local merchants of one kind; those nearby can be shown first. */
   '/circle/farm-res': { view?: 'nearby' };
+  '/circle/farm-res-product': StoreItem;
   '/circle/farm-res-profile': { shopId: RouteId };
   '/circle/maintain': { view?: 'nearby' };
   '/circle/maintain-profile': { shopId: RouteId };
   '/circle/post-detail': { postId: RouteId };
   '/circle/school': { view?: 'nearby' };
+  '/circle/school-course': StoreItem;
   '/circle/school-course-pay': Purchased;
   '/circle/school-profile': { shopId: RouteId };
   '/circle/video-detail': { postId: RouteId };
@@ -49,8 +60,11 @@ export interface RouteParams {
   '/mall/order-detail': { orderId: string };
   /** A new machine unless the source says that it is a used one. */
   '/mall/product-detail': { productId: string; source?: 'scene' | 'secondHand' };
+  /** New machines unless the mode says that used ones are looked for. */
+  '/mall/search-result': { mode?: 'secondHand' };
   '/mall/spare-part-detail': { productId: string };
   '/mall/store-detail': { storeId: RouteId; source?: string };
+  '/mall/store-item-detail': StoreItem & { itemType: string };
   '/news/[id]': { id: RouteId };
   '/pilot/mall': { id?: RouteId };
   '/profile/address-manage': Asked;

@@ -9,9 +9,6 @@ const TITLED_PAGES = [HOME_ROUTES, PROFILE_ROUTES, MALL_ROUTES].flatMap((table) 
 
 const UNTITLED_PATHS: RoutePath[] = [
   ...Object.values(commonRoutes).filter((route) => typeof route === 'string'),
-  '/circle/farm-res-profile',
-  '/circle/maintain-profile',
-  '/circle/school-profile',
 ];
 const NEWS = /^\/news\/[^/]+$/;
 

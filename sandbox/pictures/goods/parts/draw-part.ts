@@ -1,4 +1,4 @@
-import type { Part } from '../../../world/goods/goods';
+import type { Part, Repair } from '../../../world/goods/goods';
 import type { Look, PartKind } from '../../../world/goods/looks';
 import { drawInStudio, drawOutdoors, makeOf } from '../show-thing';
 import { frame, STUDIO, type View } from '../studio';
@@ -61,7 +61,8 @@ const KINDS: Record<PartKind, Kind> = {
   'cover-kit': { build: care.buildCoverKit, above: 34 },
 };
 
-export const drawPart = (part: Part, view: View): string => frame(view, drawView(part, view));
+export const drawPart = (part: Part | Repair, view: View): string =>
+  frame(view, drawView(part, view));
 
 /** The thing alone, and from how high up it shows best. */
 export function buildPart({ thing, color }: Look<PartKind>, label = '', form: Make['form'] = 0) {
@@ -69,12 +70,12 @@ export function buildPart({ thing, color }: Look<PartKind>, label = '', form: Ma
   return { thing: build({ color, label, form }), above };
 }
 
-function buildGoods(part: Part) {
+function buildGoods(part: Part | Repair) {
   const { label, form } = makeOf(part);
   return buildPart(part.look, label, form);
 }
 
-function drawView(part: Part, view: View) {
+function drawView(part: Part | Repair, view: View) {
   if (view === 3) return drawUnpacked(part);
   if (view !== 4) return drawInStudio(buildGoods(part), view);
   return KINDS[part.look.thing].isOutdoors
@@ -82,7 +83,7 @@ function drawView(part: Part, view: View) {
     : drawOnBench(part);
 }
 
-function drawUnpacked(part: Part) {
+function drawUnpacked(part: Part | Repair) {
   const { thing, above } = buildGoods(part);
   const { width, height, depth } = measure(thing);
   const carton = power.buildCarton(
@@ -110,7 +111,7 @@ const NUTS: Thing = [0, 1, 2].flatMap((index) =>
 );
 
 /** In the workshop, between tools. */
-function drawOnBench(part: Part) {
+function drawOnBench(part: Part | Repair) {
   const { thing, above } = buildGoods(part);
   const { width, height, depth } = measure(thing);
   const all = [

@@ -21,6 +21,7 @@ const AREAS = {
   'pilot-workbench': () => import('./areas/pilot-workbench'),
   profile: () => import('./areas/profile'),
   publishing: () => import('./areas/publishing'),
+  stores: () => import('./areas/stores'),
   'web-links': () => import('./areas/web-links'),
 } satisfies Record<string, () => Promise<Screens>>;
 

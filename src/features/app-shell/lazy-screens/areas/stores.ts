@@ -1,0 +1,10 @@
+export { FarmResourcePage } from '@/features/stores/directory/farm-resource-page';
+export { PilotMaintainPage } from '@/features/stores/directory/pilot-maintain-page';
+export { PilotSchoolPage } from '@/features/stores/directory/pilot-school-page';
+export { FarmResSearchPage } from '@/features/stores/merchant-search/farm-res-search-page';
+export { MaintainSearchPage } from '@/features/stores/merchant-search/maintain-search-page';
+export { SchoolSearchPage } from '@/features/stores/merchant-search/school-search-page';
+export { StoreDetailPage } from '@/features/stores/store-home/store-detail-page';
+export { CourseDetailPage } from '@/features/stores/store-item/course-detail-page';
+export { FarmGoodsPage } from '@/features/stores/store-item/farm-goods-page';
+export { StoreItemDetailPage } from '@/features/stores/store-item/store-item-detail-page';

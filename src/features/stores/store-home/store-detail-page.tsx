@@ -1,0 +1,3 @@
+import { ComingScreen } from '@/ui/page-frame/coming-screen';
+
+export const StoreDetailPage = () => <ComingScreen title="店铺主页" />;

@@ -1,0 +1,3 @@
+import { ComingScreen } from '@/ui/page-frame/coming-screen';
+
+export const StoreItemDetailPage = () => <ComingScreen title="商品详情" />;

@@ -1,0 +1,3 @@
+import { lazyScreen } from '@/features/app-shell/lazy-screens/lazy-screen';
+
+export default lazyScreen('stores', 'FarmResourcePage');

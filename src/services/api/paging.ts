@@ -13,11 +13,11 @@ export interface PageResult<Item> {
 export const pageOf = <Row>(readRow: Reader<Row>) =>
   recordOf({ list: listOf(readRow), total: toNumber });
 
-/** The common rule for more pages. Some lists go by a full page instead, and say so themselves. */
+/** The common rule for more pages; one without rows is the last. Some lists go by a full page instead, and say so themselves. */
 export function toPageResult<Row>(
   { list, total }: { list: Row[]; total: number },
   pageNum: number,
   pageSize: number,
 ): PageResult<Row> {
-  return { list, hasMore: pageNum * pageSize < total };
+  return { list, hasMore: list.length > 0 && pageNum * pageSize < total };
 }

@@ -201,8 +201,10 @@ export class PagedList<Item> {
   private readonly loadNextPage = async () => {
     const generation = this.generation;
     const page = this.lastPage + 1;
-    const { fetchPage, pageSize } = this.getOptions();
-    const { list, hasMore, total } = await fetchPage(page, pageSize, true);
+    const { list, hasMore, total } = await this.changes.fetch(() => {
+      const { fetchPage, pageSize } = this.getOptions();
+      return fetchPage(page, pageSize, true);
+    });
     // A silent reload may have put the list back to its first page meanwhile.
     if (generation !== this.generation || page !== this.lastPage + 1) return;
     this.lastPage = page;
@@ -223,15 +225,11 @@ export class PagedList<Item> {
     return below.filter((item) => !loadedKeys.includes(getItemKey(item)));
   }
 
+  /** What comes again brings its new values to its old place. */
   private withNew(items: Item[], list: Item[]): Item[] {
     const { getItemKey } = this.getOptions();
     if (!getItemKey) return [...items, ...list];
-    const known = new Set(items.map(getItemKey));
-    const added = list.filter((item) => {
-      const key = getItemKey(item);
-      return !known.has(key) && known.add(key);
-    });
-    return [...items, ...added];
+    return [...new Map([...items, ...list].map((item) => [getItemKey(item), item])).values()];
   }
 
   private change(change: Partial<PagedListView<Item>>) {

@@ -31,14 +31,16 @@ async function openList(options: Partial<PaginatedListOptions<Row>> = {}) {
 
 const idsOf = ({ items }: { items: Row[] }) => items.map(({ id }) => id);
 
-test('pages follow each other until the last one, without the rows that are there already', async () => {
+test('pages follow each other until the last one, and what comes again brings its new values', async () => {
   const list = await openList();
   expect(list.current).toMatchObject({ items: rows(1, 2), hasMore: true, initialLoading: false });
 
-  fetchPage.mockResolvedValueOnce(page([2, 3, 3], false));
+  const next = page([2, 3, 3], false);
+  fetchPage.mockResolvedValueOnce(next);
   // The second call comes in the same moment, before anything is drawn.
   await act(() => Promise.all([list.current.loadMore(), list.current.loadMore()]));
   expect(idsOf(list.current)).toEqual([1, 2, 3]);
+  expect(list.current.items[1]).toBe(next.list[0]);
   await act(list.current.loadMore);
   expect(fetchPage.mock.calls).toEqual([
     [1, 10, false],

@@ -36,7 +36,7 @@ test('asks for what is chosen, page by page, and keeps its rows when one fails',
   fetchList.mockResolvedValueOnce(answer(5, '11'));
   await act(list.current.loadMore);
   expect(fetchList).toHaveBeenLastCalledWith({ ...query, pageNum: 3 });
-  expect(list.current.items.map(({ id }) => id)).toEqual(['8-0', '9-1', '10-3', '11-4']);
+  expect(list.current.items.map(({ id }) => id)).toEqual(['8-0', '9-2', '10-3', '11-4']);
   expect(list.current.hasMore).toBe(false);
   expect(toast.error).not.toHaveBeenCalled();
 });

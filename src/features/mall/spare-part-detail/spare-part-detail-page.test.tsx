@@ -4,7 +4,7 @@ import { registerToastHandler } from '@/core/toast';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { pull } from '@/test/pull';
-import { isVideoUrl } from './is-video-url';
+import { isVideoUrl } from '@/ui/product-page/is-video-url';
 import { SparePartDetailPage } from './spare-part-detail-page';
 
 jest.mock('@/core/http', () => ({

@@ -9,6 +9,8 @@ export type { VideoHandle } from './video-props';
 /** Fills its parent. Plays once, with sound. */
 export function Video({ url, contentFit, hasControls, onPlayingChange, onEnd, ref }: VideoProps) {
   const isInOwnWindow = useRef(false);
+  /** Nobody has paused it while it was loaded anew. */
+  const isWanted = useRef(false);
   const player = useVideoPlayer(url || null, (created) => {
     created.loop = false;
     created.muted = false;
@@ -19,12 +21,15 @@ export function Video({ url, contentFit, hasControls, onPlayingChange, onEnd, re
     ref,
     () => ({
       async play() {
+        isWanted.current = true;
         if (player.status === 'error') await player.replaceAsync(url);
+        if (!isWanted.current) return;
         if (isAlmostOver(player.currentTime, player.duration)) player.currentTime = 0;
         player.bufferOptions = {};
         player.play();
       },
       pause() {
+        isWanted.current = false;
         if (!isInOwnWindow.current) player.pause();
       },
     }),

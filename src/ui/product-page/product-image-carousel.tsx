@@ -46,7 +46,9 @@ export function ProductImageCarousel({
         <NoPicture />
       ) : (
         <Pager onPage={setPage}>
-          {video && <ProductVideo isShown={page === 0} key={video} style={size} url={video} />}
+          {video ? (
+            <ProductVideo isShown={page === 0} key={video} style={size} url={video} />
+          ) : null}
           {images.map((image, index) => (
             <PhotoTile
               index={index}

@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { toast } from '@/core/toast';
 import { useAppVisible } from '@/hooks/use-app-visible';
+import { useSingleRun } from '@/hooks/use-single-run';
 import { FreeTapArea } from '@/platform/free-taps';
 import { Video, type VideoHandle } from '@/platform/video';
 import { Icon } from '@/ui/icon';
@@ -25,7 +26,7 @@ interface ProductVideoProps {
 export function ProductVideo({ url, isShown, style }: ProductVideoProps) {
   const player = useRef<VideoHandle>(null);
   const [isPlaying, setIsPlaying] = useState(false);
-  const [isStarting, setIsStarting] = useState(false);
+  const { busy: isStarting, run } = useSingleRun();
   const controls = useBriefControls(isPlaying);
 
   const isPageInFront = useIsFocused();
@@ -35,17 +36,24 @@ export function ProductVideo({ url, isShown, style }: ProductVideoProps) {
     if (!isInFront) player.current?.pause();
   }, [isInFront]);
 
-  async function turn() {
-    controls.show();
-    if (isPlaying || isStarting) return player.current?.pause();
-    setIsStarting(true);
-    await player.current?.play().catch(() => toast.error('视频播放失败'));
-    setIsStarting(false);
+  function turn() {
+    controls.showBriefly();
+    if (isPlaying) player.current?.pause();
+    else run(start);
+  }
+
+  async function start() {
+    try {
+      await player.current?.play();
+    } catch {
+      toast.error('视频播放失败');
+      controls.keep();
+    }
   }
 
   return (
     <View style={style}>
-      <FreeTapArea onTap={controls.show}>
+      <FreeTapArea onTap={controls.showBriefly}>
         <Video
           contentFit="cover"
           hasControls={false}
@@ -56,7 +64,7 @@ export function ProductVideo({ url, isShown, style }: ProductVideoProps) {
         />
         <PressArea
           aria-label={isPlaying ? '暂停' : '播放'}
-          onFocus={controls.show}
+          onFocus={isPlaying ? controls.showBriefly : controls.keep}
           onPress={turn}
           style={[styles.button, !controls.areShown && !isStarting && styles.hidden]}
         >

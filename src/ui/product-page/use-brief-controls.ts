@@ -7,17 +7,21 @@ export function useBriefControls(isPlaying: boolean) {
   const [areShown, setAreShown] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const show = useCallback(() => {
+  const keep = useCallback(() => {
     clearTimeout(timer.current);
     setAreShown(true);
-    timer.current = setTimeout(() => setAreShown(false), SHOWN_MS);
   }, []);
 
-  useEffect(() => {
-    if (isPlaying) show();
-    else setAreShown(true);
-    return () => clearTimeout(timer.current);
-  }, [isPlaying, show]);
+  const showBriefly = useCallback(() => {
+    keep();
+    timer.current = setTimeout(() => setAreShown(false), SHOWN_MS);
+  }, [keep]);
 
-  return { areShown, show };
+  useEffect(() => {
+    if (isPlaying) showBriefly();
+    else keep();
+    return () => clearTimeout(timer.current);
+  }, [isPlaying, keep, showBriefly]);
+
+  return { areShown, keep, showBriefly };
 }

@@ -3,6 +3,7 @@ import { registerToastHandler } from '@/core/toast';
 import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
 import { previewImages } from '@/ui/image-preview';
+import { isVideoUrl } from './is-video-url';
 import { ProductImageCarousel } from './product-image-carousel';
 
 jest.mock('@/ui/image-preview', () => ({ previewImages: jest.fn() }));
@@ -28,6 +29,11 @@ test.each([
   if (shown.length === 0) return;
   await press('预览商品图片', 'button', shown.length - 1);
   expect(previewImages).toHaveBeenLastCalledWith(shown, shown.length - 1);
+});
+
+test('videos are known by the end of their address', () => {
+  const links = ['a.MOV?t=1', 'b.webm', 'c.png?from=d.mp4', 'mp4.png'];
+  expect(links.map(isVideoUrl)).toEqual([true, true, false, false]);
 });
 
 describe('a video', () => {
@@ -59,10 +65,10 @@ describe('a video', () => {
     jest.useFakeTimers();
     mockIsFocused = true;
     play = jest.spyOn(prototype, 'play').mockImplementation(async function (this: HTMLElement) {
-      fireEvent.playing(this);
+      this.dispatchEvent(new Event('playing'));
     });
     jest.spyOn(prototype, 'pause').mockImplementation(function (this: HTMLElement) {
-      fireEvent.pause(this);
+      this.dispatchEvent(new Event('pause'));
     });
     jest.spyOn(prototype, 'duration', 'get').mockReturnValue(10);
   });

@@ -4,6 +4,9 @@ import type { GoodsRow } from './spare-parts';
 /** By the school that teaches them; the stock is the free places. */
 // biome-ignore format: one course a line.
 export const COURSES: Record<string, GoodsRow<Lesson>[]> = {
+  皖中飞防装备行: [
+    ['spraying', 'orange', '买机之前先学一天 喷满三亩地', 200, 6, '时长 1 天；地点 肥西上派；机型 40 升植保机；人数 6 人', '学完再决定买不买：两百块抵机款，不买也不心疼。', '地是老板自己的：喷漏了一条，秋天看得出来。'],
+  ],
   江淮无人机飞行培训中心: [
     ['field', 'orange', '小型多旋翼视距内执照班 12 天', 6800, 9, '执照 小型 视距内；学时 12 天；上课 周二至周日；包含 教材、场地和一次考试', '先试飞再报名：每周六上午，手抖不要紧，都抖过。', '八字飞到不用想：桩桶是自己刷的漆，碰倒了自己扶。'],
     ['spraying', 'green', '植保实训 三天都在田里', 980, 6, '学时 3 天；地点 肥西严店；机型 40 升植保机；包含 早饭和草帽', '早上六点发车：九月的稻田露水重，多带一双鞋。', '先喷两天清水：喷匀了，再学配药。'],
@@ -35,6 +38,10 @@ export const COURSES: Record<string, GoodsRow<Lesson>[]> = {
 
 /** How each school takes its vouchers, and when it gives the money back. */
 export const SCHOOL_RULES: Record<string, readonly [usage: string, refund: string]> = {
+  皖中飞防装备行: [
+    '提前一天打个电话，到店里报券码或下单的手机号。',
+    '没上过的课、没拆过的货，七天内全额退款。',
+  ],
   江淮无人机飞行培训中心: [
     '提前一天打电话约好时间，到校后在前台报券码，周一休息。',
     '开课前全额退款，开课后按没上的天数退。',

@@ -3,6 +3,8 @@ import { repeat } from '../scenes/ground';
 
 /** What fills an upright video, before it is drawn as large as its pixels. */
 export const UPRIGHT = [270, 480] as const;
+/** The same for a wide one that stands among the pictures of goods. */
+export const WIDE = [480, 360] as const;
 
 export type Sound = 'birds' | 'rotors' | 'street' | 'water' | 'wind';
 

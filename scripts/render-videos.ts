@@ -10,7 +10,7 @@ import { recordVideo } from './lib/record-video';
 
 const CHATS = 'sandbox/world/chats/files';
 const POSTS = 'sandbox/world/posts/clips';
-const COURSES = 'sandbox/pictures/clips';
+const COURSES = 'sandbox/world/goods/clips';
 
 const wanted = process.argv.slice(2);
 const isWanted = ([name]: [string, unknown]) => wanted.length === 0 || wanted.includes(name);

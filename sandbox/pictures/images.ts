@@ -18,16 +18,12 @@ import { drawTitle } from './posts/titles';
 import { drawService } from './services';
 import { drawStoreFront } from './store-fronts';
 
-const readFolder = (folder: string) =>
-  new Map(
-    readdirSync(`sandbox/pictures/${folder}`).map((name) => [
-      `${folder}/${name}`,
-      readFileSync(`sandbox/pictures/${folder}/${name}`),
-    ]),
-  );
-const BANNERS = readFolder('banners');
-/** What courses show of themselves. */
-const CLIPS = readFolder('clips');
+const BANNERS = new Map(
+  readdirSync('sandbox/pictures/banners').map((name) => [
+    `banners/${name}`,
+    readFileSync(`sandbox/pictures/banners/${name}`),
+  ]),
+);
 const CACHE = 'max-age=86400';
 /** Any other type could open as a page or run as a script of the image address. */
 const SHOWN_TYPES = /^(image\/(gif|heic|heif|jpeg|png|webp)|video\/(mp4|quicktime|webm))$/;
@@ -41,12 +37,6 @@ export function answerImage(world: World, request: IncomingMessage, response: Se
   if (drawing) {
     const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': CACHE };
     return response.writeHead(200, headers).end(drawing);
-  }
-  const clip = CLIPS.get(key);
-  if (clip) {
-    // Without a mark of their own, browsers keep no parts of a file.
-    response.setHeader('Cache-Control', CACHE).setHeader('ETag', `"${key}"`);
-    return sendBytes(request, response, 'video/mp4', clip);
   }
   const object = world.objects.get(key);
   if (!object) return response.writeHead(404).end();

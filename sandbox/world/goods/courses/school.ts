@@ -9,7 +9,7 @@ export interface CourseRow {
   /** What the fee covers, and what it doesn't. */
   fee: string;
   extra: string;
-  /** Names a clip in `pictures/clips`. */
+  /** Names a clip in `world/goods/clips`. */
   video?: string;
 }
 

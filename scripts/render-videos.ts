@@ -16,7 +16,7 @@ const wanted = process.argv.slice(2);
 const isWanted = ([name]: [string, unknown]) => wanted.length === 0 || wanted.includes(name);
 const browser = await chromium.launch({ executablePath: findBrowser('chromium') });
 for (const [name, video] of Object.entries(CHAT_VIDEOS).filter(isWanted)) {
-  const shape = { ...video, cover: `${CHATS}/${name}.jpg` };
+  const shape = { ...video, cover: [video.cover, `${CHATS}/${name}.jpg`] as const };
   await recordVideo(await browser.newPage(), video, `${CHATS}/${name}.mp4`, shape);
 }
 // Their covers are drawn whenever somebody asks for them.

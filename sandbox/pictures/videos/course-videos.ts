@@ -4,10 +4,10 @@ import { sandbag } from './courses/sandbag';
 import { simulator } from './courses/simulator';
 import { testCards } from './courses/test-cards';
 import { washWall } from './courses/wash-wall';
-import type { Video } from './motion';
+import type { Clip } from './motion';
 
 /** By the names that the courses give them. */
-export const COURSE_VIDEOS: Record<string, Video> = {
+export const COURSE_VIDEOS: Record<string, Clip> = {
   'figure-eight': figureEight,
   'river-plane': riverPlane,
   sandbag,

@@ -1,7 +1,7 @@
 import { drawOnlooker } from '../../onlookers';
 import { repeat } from '../../scenes/ground';
 import { drawRows, outline, see } from '../depth';
-import { drawFlight, move, sway, type Video } from '../motion';
+import { type Clip, drawFlight, move, sway } from '../motion';
 
 const SECONDS = 8;
 const EYE = { horizon: 124, height: 158, focus: 300, middle: 240 };
@@ -12,10 +12,12 @@ const turnAt = (part: number) => [
   158 * Math.sin(2 * Math.PI * part),
   DEPTH - 76 * Math.sin(4 * Math.PI * part),
 ];
-const drawLine = (to: number) =>
+/** In front, where it is seen best before anything moves. */
+const START = 0.15;
+const drawLine = (length: number) =>
   outline(
     Array.from({ length: 81 }, (_, index) => {
-      const [side, depth] = turnAt((index / 80) * to);
+      const [side, depth] = turnAt(START + (index / 80) * length);
       return see(EYE, side, depth);
     }),
   );
@@ -42,10 +44,10 @@ const drawWindsock = (time: number) =>
 
 function drawFigureEight(time: number) {
   const part = time / SECONDS;
-  const [side, depth] = turnAt(part);
+  const [side, depth] = turnAt(START + part);
   const [x, y, size] = see(EYE, side, depth, 88 + sway(part, 3, 3));
   const [, ground] = see(EYE, side, depth);
-  const lean = 9 * Math.cos(2 * Math.PI * part);
+  const lean = 9 * Math.cos(2 * Math.PI * (START + part));
   return `<path fill="#DDE7E8" d="M0 0h480v360H0z"/><circle cx="404" cy="46" r="20" fill="#FBF3E4"/>
 ${move(sway(part, 0.5, 16) - 8, 0, '<path fill="#F4F6F5" d="M60 52q12-22 38-14 16-16 44-6 26 0 26 20z"/>')}${HILLS}${move(52, 132, SCHOOL, 0.8)}
 <path fill="#8FAF74" d="M0 ${EYE.horizon + 6}h480v240H0z"/>${drawRows(EYE, 64, 31, '#86A66B')}${move(424, 186, drawWindsock(time))}
@@ -56,9 +58,8 @@ ${drawOnlooker(1, 46 + sway(part, 1, 1.5), 398, 1.06)}${drawOnlooker(3, 440, 402
 }
 
 /** The exercise on which most exams are failed. */
-export const figureEight: Video = {
+export const figureEight: Clip = {
   seconds: SECONDS,
-  cover: 1,
   draw: drawFigureEight,
   sounds: { rotors: 0.5, birds: 0.4, wind: 0.2 },
 };

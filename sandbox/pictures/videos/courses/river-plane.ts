@@ -4,7 +4,7 @@ import { drawThing } from '../../goods/parts/draw-thing';
 import { drawOldTree } from '../../posts/things';
 import { repeat } from '../../scenes/ground';
 import { outline, see } from '../depth';
-import { ease, fade, move, sway, type Video } from '../motion';
+import { type Clip, ease, fade, move, sway } from '../motion';
 
 const SECONDS = 8;
 
@@ -96,9 +96,8 @@ function drawRiverPlane(time: number) {
 }
 
 /** It rises like a drone and travels like a plane. */
-export const riverPlane: Video = {
+export const riverPlane: Clip = {
   seconds: SECONDS,
-  cover: 6,
   draw: drawRiverPlane,
   sounds: { rotors: 0.5, wind: 0.5 },
 };

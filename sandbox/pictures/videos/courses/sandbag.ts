@@ -1,7 +1,7 @@
 import { drawOnlooker } from '../../onlookers';
 import { drawPickup } from '../../posts/things';
 import { repeat } from '../../scenes/ground';
-import { drawFlight, ease, fade, move, type Video } from '../motion';
+import { type Clip, drawFlight, ease, fade, move } from '../motion';
 
 const SECONDS = 8;
 const GROUND = 286;
@@ -54,9 +54,8 @@ ${drawOnlooker(2, 58, 386, 1.08)}${drawOnlooker(0, 154, 394, 1.1)}${drawOnlooker
 }
 
 /** The first day of whoever learns to lift things. */
-export const sandbag: Video = {
+export const sandbag: Clip = {
   seconds: SECONDS,
-  cover: 0,
   draw: drawSandbag,
   sounds: { rotors: 0.8, wind: 0.3 },
 };

@@ -1,7 +1,7 @@
 import { drawTitle } from '../../covers/title';
 import { drawController, drawOldTree } from '../../posts/things';
 import { repeat } from '../../scenes/ground';
-import { drawFlight, ease, fade, move, pass, type Video } from '../motion';
+import { type Clip, drawFlight, ease, fade, move, pass } from '../motion';
 
 const SECONDS = 8;
 const CRASH = 3.7;
@@ -67,9 +67,8 @@ function drawSimulator(time: number) {
 }
 
 /** Where nothing breaks. */
-export const simulator: Video = {
+export const simulator: Clip = {
   seconds: SECONDS,
-  cover: 0,
   draw: drawSimulator,
   sounds: { rotors: 0.4 },
 };

@@ -2,7 +2,7 @@ import { drawTitle } from '../../covers/title';
 import { drawOnlooker } from '../../onlookers';
 import { RICE_PLANT } from '../../scenes/field-scenes';
 import { repeat } from '../../scenes/ground';
-import { drawFlight, drawSpray, ease, fade, move, type Video } from '../motion';
+import { type Clip, drawFlight, drawSpray, ease, fade, move } from '../motion';
 
 const SECONDS = 6;
 /** Middle of each card, where it stands and how large it is. */
@@ -68,9 +68,8 @@ ${move(x - 6, y + 32, drawSpray(time, 0, 0), 1.5)}${drawFlight('orange', time, x
 }
 
 /** Whoever sprays clean water over them sees how even it falls. */
-export const testCards: Video = {
+export const testCards: Clip = {
   seconds: SECONDS,
-  cover: 3,
   draw: drawTestCards,
   sounds: { rotors: 0.6, water: 0.2, birds: 0.4 },
 };

@@ -1,7 +1,7 @@
 import { drawTitle } from '../../covers/title';
 import { drawOnlooker } from '../../onlookers';
 import { repeat } from '../../scenes/ground';
-import { drawFlight, move, sway, type Video } from '../motion';
+import { type Clip, drawFlight, move, sway } from '../motion';
 
 const SECONDS = 7;
 const [LEFT, TOP, LANE, FOOT] = [62, 34, 90, 292];
@@ -55,9 +55,8 @@ ${drawOnlooker(1, 60, 388, 1.02)}${drawOnlooker(3, 156 + sway(part, 1, 2), 394, 
 }
 
 /** A lane of the school's own wall for each student. */
-export const washWall: Video = {
+export const washWall: Clip = {
   seconds: SECONDS,
-  cover: 0,
   draw: drawWashWall,
   sounds: { rotors: 0.4, water: 0.8 },
 };

@@ -7,7 +7,7 @@ import {
   type SceneProductQuery,
 } from '@/services/api/scene-product';
 import { fetchSecondHandProductList } from '@/services/api/second-hand';
-import { fetchStoreItemDetail, fetchStoreList } from '@/services/api/store';
+import { fetchStoreItemDetail, fetchStoreList, type StoreFilters } from '@/services/api/store';
 import type { Sandbox } from '../server';
 import { connectApp, logIn } from '../test/app-clients';
 import { startServices } from '../test/start-services';
@@ -123,4 +123,21 @@ test('the video of a course stands among its pictures', async () => {
     const [key] = bannerContent.filter((one) => one.endsWith('.mp4'));
     expect([key, sandbox.world.objects.get(key)?.type]).toEqual([key, 'video/mp4']);
   }
+});
+
+test('shops are found by their trade and by every word, and tell how far away they are', async () => {
+  const findShops = async (filters: StoreFilters) => {
+    const { list } = await fetchStoreList({ latitude: 31.82, longitude: 117.227, ...filters });
+    for (const { distanceKm } of list) expect(distanceKm).toBeGreaterThan(0);
+    return list.map(({ shopName }) => shopName);
+  };
+  expect(await findShops({ serviceType: 'agri', keyword: ' 肥西  农药 ' })).toEqual([
+    '丰泽农资服务中心',
+    '春雨农业服务社',
+  ]);
+  expect(await findShops({ serviceType: 'repair', keyword: '肥西 农药' })).toEqual([]);
+  expect(await findShops({ catalogType: 'drone', keyword: '秋穗40' })).toEqual(['皖中飞防装备行']);
+  expect(await findShops({ catalogType: 'second_hand', keyword: '秋穗40' })).toEqual([
+    '云翼无人机维修站',
+  ]);
 });

@@ -23,7 +23,7 @@ const SHELVES: [kind: Goods['kind'], label: string][] = [
 /** How the description of what has its page at the shop ends. */
 const ENDINGS = {
   repair: ['到店之前', '先预约，门店会打电话跟您定时间。带上机器、电池和遥控器。'],
-  school: ['报名以后', '付款后在订单里看券码，到校报给老师就行。'],
+  school: ['付款以后', '券码在订单里，点开就能看到，报给学校时再出示。'],
   agricultural: ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。'],
 } as const;
 
@@ -76,11 +76,12 @@ export function registerStore(router: ApiRouter, world: World) {
     const item = findGoods(shelf, body.itemId);
     if (!(item.kind in ENDINGS)) throw new Refusal('商品不存在或已下架');
     const { page } = pictureKeys(item);
+    const video = item.kind === 'school' && item.video;
     return {
       ...toItem(item),
       merchant: { ...toMerchant(store), merchantImUserId: store.id },
       previewImg: page[0],
-      bannerContent: page,
+      bannerContent: video ? [video, ...page] : page,
       richtext: toRichText(item, ENDINGS[item.kind as keyof typeof ENDINGS]),
     };
   });

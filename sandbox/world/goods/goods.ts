@@ -3,7 +3,7 @@ import type { Store } from '../stores';
 import { BRANDS } from './brands';
 import { COURSES, SCHOOL_RULES } from './courses';
 import { FARM_GOODS } from './farm-goods';
-import type { FarmWare, Lesson, Look, MachineLook, PartKind } from './looks';
+import type { FarmWare, Job, Lesson, Look, MachineLook, PartKind } from './looks';
 import { AGRICULTURE } from './models/agriculture';
 import { CLEANING } from './models/cleaning';
 import { EVTOL } from './models/evtol';
@@ -75,8 +75,7 @@ export interface Part extends AnyGoods {
 /** Booked at a repair shop, not bought. */
 export interface Repair extends AnyGoods {
   kind: 'repair';
-  /** The part that is worked on. */
-  look: Look<PartKind>;
+  look: Look<Job>;
 }
 
 /** Who buys one gets a voucher for the school. */

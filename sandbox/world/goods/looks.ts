@@ -52,6 +52,27 @@ export type PartKind =
   | 'carrier'
   | 'cover-kit';
 
+/** What lies open on the bench during a repair. */
+export type Job =
+  | 'motor'
+  | 'pump'
+  | 'nozzle'
+  | 'tank'
+  | 'spreader'
+  | 'battery'
+  | 'charger'
+  | 'generator'
+  | 'remote'
+  | 'controller'
+  | 'radar'
+  | 'camera'
+  | 'propeller'
+  | 'arm'
+  | 'hook'
+  | 'machine'
+  | 'crash'
+  | 'cleaning';
+
 /** What a course is about. */
 export type Lesson =
   | 'classroom'

@@ -1,9 +1,9 @@
-import type { PartKind } from './looks';
+import type { Job } from './looks';
 import type { GoodsRow } from './spare-parts';
 
 /** By the shop that does them; the stock is the free places of the week. */
 // biome-ignore format: one repair a line.
-export const REPAIRS: Record<string, GoodsRow<PartKind>[]> = {
+export const REPAIRS: Record<string, GoodsRow<Job>[]> = {
   皖中飞防装备行: [
     ['tank', 'orange', '交机前检查 药箱到喷头走一遍', 120, 8, '工时 1 小时；质保 一个月；适用机型 店里卖的各个牌子', '别家买的也查：不问发票，只看机器。', '查完带您喷一箱清水：哪里漏，两个人都看得见。'],
   ],

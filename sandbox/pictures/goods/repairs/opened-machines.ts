@@ -1,0 +1,149 @@
+import { buildCopter } from '../courses/copter';
+import { clipboard } from '../courses/lessons';
+import { bend, both, INK, lying, type Make, STEEL, sizeOf, WHITE } from '../parts/details';
+import { motor, propeller } from '../parts/flight';
+import {
+  bar,
+  box,
+  move,
+  rise,
+  rod,
+  roundedCorners,
+  scale,
+  type Thing,
+  tube,
+  turn,
+} from '../parts/solids';
+import { board } from './opened-parts';
+
+const ROWS = [0, 1, 2, 3, 4, 5];
+
+/** What was looked at, each with its tick. */
+export const checklist = (color: string): Thing =>
+  clipboard(
+    ROWS.map(
+      (row) =>
+        `<path fill="none" stroke="#4A8B5C" stroke-width="5" d="M-38 ${row * 18 - 46}l5 5 9-11"/><path stroke="#8C949F" stroke-width="4" d="M-14 ${row * 18 - 46}h${row % 2 ? 50 : 40}"/>`,
+    ).join(''),
+    color,
+  );
+
+/** Its hood is off, and a cable leads to the laptop that reads what it remembers. */
+export function openMachine({ color, form }: Make): Thing {
+  const graph = `<path fill="#14232F" d="M-48-32H48V32H-48z"/><path fill="none" stroke="#7FD08A" stroke-width="3" d="M-44 14l14-20 12 12 14-26 14 22 12-8 20 ${[4, -14, 12][form]}"/><path fill="none" stroke="${color}" stroke-width="3" d="M-44 24l22-6 20 4 24-10 22 4"/>`;
+  return [
+    ...move(scale(buildCopter(color), 1.35), -10, 0, -30),
+    ...move(board(48, 58), -10, 69, -30),
+    ...move(
+      [
+        ...box(
+          [104, 5, 66],
+          STEEL,
+          {
+            top: '<path stroke="#3A3E47" stroke-width="26" stroke-dasharray="7 2" d="M-44-12h90"/>',
+          },
+          2,
+        ),
+        ...move(turn(box([104, 70, 5], INK, { front: graph }, 3), 'x', -14), 0, 5, -34),
+      ],
+      76,
+      0,
+      98,
+    ),
+    ...tube(bend([-6, 74, 0], [0, 70, 60], [26, 4, 96]), 5, '#3F6284'),
+    ...move(turn(rise(roundedCorners(56, 66, 14), 16, color, 0.86), 'y', 20), -74, 0, 92),
+  ];
+}
+
+/** One arm has come off, and its new one lies ready. */
+export function openCrash({ color, form }: Make): Thing {
+  const arm = (paint: string): Thing => [
+    ...move(lying('right', 6, 92, paint), 0, 9),
+    ...move(motor(14, 18, color), 50, 0),
+  ];
+  return [
+    ...move(turn(turn(scale(buildCopter(color, 3), 1.35), 'z', -5), 'y', form * 90), -16, 4, -34),
+    ...move(turn(arm('#8C7A62'), 'y', 28), -66, 0, 96),
+    ...bar([-108, 6, 116], [-120, 10, 128], 3, '#4A505A'),
+    ...bar([-110, 6, 120], [-128, 4, 122], 3, '#4A505A'),
+    ...move(
+      turn([...arm('#4A505A'), ...move(propeller(2, 40, color), 50, 26)], 'y', -8),
+      52,
+      0,
+      92,
+    ),
+  ];
+}
+
+/** Stands in a tray, between a bucket and a brush. */
+export function openCleaning({ color, form }: Make): Thing {
+  const foam = Array.from({ length: 14 }, (_, index) =>
+    move(
+      rod(9 + ((index * 5 + form) % 8), 5, '#FFFFFF', 0.8),
+      ((index * 47) % 190) - 95,
+      8,
+      ((index * 31) % 60) + 22,
+    ),
+  ).flat();
+  return [
+    ...move(box([250, 8, 200], '#7FA3B5', {}, 2), 0, 0, -10),
+    ...move(scale(buildCopter(color), 1.2), 0, 8, -30),
+    ...foam,
+    ...move(
+      [
+        ...rod(
+          26,
+          48,
+          '#3F73A6',
+          1.2,
+          '<circle r="27" fill="#DCE9EF"/><g fill="#FFF"><circle cx="-8" cy="-6" r="9"/><circle cx="8" cy="4" r="11"/></g>',
+        ),
+        ...tube(bend([-31, 46, 0], [0, 96, 0], [31, 46, 0]), 4, STEEL),
+      ],
+      100,
+      0,
+      118,
+    ),
+    ...move(
+      turn(
+        [...lying('right', 6, 70, '#B98A58'), ...move(box([40, 16, 20], WHITE, {}, 3), 50, -8)],
+        'y',
+        14,
+      ),
+      -50,
+      8,
+      122,
+    ),
+  ];
+}
+
+/** Its tube is broken in two, and a new one lies in front. */
+export const openArm = ({ color, form }: Make): Thing => {
+  const crack = sizeOf(form, -12, -26, 4);
+  const [left, right] = [crack + 84, 92 - crack];
+  return [
+    ...move(box([40, 36, 42], color, {}, 5), -104, 0, -24),
+    ...move(lying('right', 11, left, '#3A3F4A'), -84 + left / 2, 20, -24),
+    ...move(
+      turn(
+        [
+          ...move(lying('right', 11, right, '#3A3F4A'), right / 2, 11),
+          ...move(motor(26, 34, color), right + 22, 0),
+          ...[-6, 0, 6].flatMap((z) =>
+            bar([4, 12 + z / 2, z], [-12, 14 - z / 2, z * 1.5], 3, '#B4BAC4'),
+          ),
+        ],
+        'y',
+        -16,
+      ),
+      crack + 22,
+      0,
+      -26,
+    ),
+    ...[-6, 0, 6].flatMap((z) =>
+      bar([crack - 2, 20 + z / 2, z - 24], [crack + 12, 22 - z / 2, z * 1.4 - 24], 3, '#B4BAC4'),
+    ),
+    ...move(lying('right', 11, 200, '#4A505A'), 0, 11, 62),
+    ...both((side) => move(lying('right', 12.5, 14, color), side * 82, 11, 62)),
+  ];
+};

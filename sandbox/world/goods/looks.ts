@@ -57,21 +57,28 @@ export type Job =
   | 'motor'
   | 'pump'
   | 'nozzle'
+  | 'jet-nozzle'
+  | 'hose'
   | 'tank'
   | 'spreader'
   | 'battery'
+  | 'battery-test'
   | 'charger'
   | 'generator'
   | 'remote'
   | 'controller'
   | 'radar'
   | 'camera'
+  | 'antenna'
   | 'propeller'
   | 'arm'
   | 'hook'
+  | 'landing-gear'
+  | 'case'
   | 'machine'
   | 'crash'
-  | 'cleaning';
+  | 'cleaning'
+  | 'loan';
 
 /** What a course is about. */
 export type Lesson =

@@ -2,6 +2,7 @@ import { buildCopter } from '../courses/copter';
 import { clipboard } from '../courses/lessons';
 import { bend, both, INK, lying, type Make, STEEL, sizeOf, WHITE } from '../parts/details';
 import { motor, propeller } from '../parts/flight';
+import { buildRemote } from '../parts/signal';
 import {
   bar,
   box,
@@ -147,3 +148,10 @@ export const openArm = ({ color, form }: Make): Thing => {
     ...both((side) => move(lying('right', 12.5, 14, color), side * 82, 11, 62)),
   ];
 };
+
+/** Ready to be flown by whoever waits for their own. */
+export const readyLoan = ({ color, form }: Make): Thing => [
+  ...move(turn(scale(buildCopter(color), 1.3), 'y', form * 12), -10, 0, -34),
+  ...move(scale(buildRemote({ color, label: '', form: 0 }), 0.5), -56, 0, 92),
+  ...move(scale(checklist(color), 0.6), 62, 0, 92),
+];

@@ -13,11 +13,11 @@ import {
   slots,
   WHITE,
 } from '../parts/details';
-import { buildHook, propeller } from '../parts/flight';
-import { buildGenerator } from '../parts/power';
+import { buildHook, buildLandingGear, propeller } from '../parts/flight';
+import { buildBattery, buildGenerator } from '../parts/power';
 import { buildRemote } from '../parts/signal';
 import { bar, box, move, ring, rod, scale, type Thing, tube, turn } from '../parts/solids';
-import { buildTank } from '../parts/spray';
+import { buildHose, buildJetNozzle, buildTank } from '../parts/spray';
 import { print } from '../type-setting';
 
 const SCREW: Thing = rod(
@@ -468,3 +468,126 @@ export const openHook = ({ color, form }: Make): Thing => [
   ...move(gear(24, '#8C7A62'), 80, 0, 42),
   ...move(screws(4), -40, 0, 74),
 ];
+
+/** Closed, with the leads of a meter on it. */
+export function testBattery({ color, form }: Make): Thing {
+  const screen = `<path fill="#CDE6DA" d="M-20-38h40v22h-40z"/>${print(['51.8', '52.3', '49.6'][form], -21, 16, 36, '#1C3A2C')}<circle cy="14" r="15" fill="#14161B"/><path stroke="#F4F1EA" stroke-width="3" d="M0 14L${[8, -8, 0][form]} 3"/>`;
+  return [
+    ...move(buildBattery({ ...PLAIN, color, form }), -44, 0, -20),
+    ...move(turn(box([56, 92, 20], '#E0AE3A', { front: screen }, 8), 'x', -22), 76, 0, 20),
+    ...tube(bend([68, 8, 32], [40, 4, 100], [-10, 4, 66]), 4, '#B03A2E'),
+    ...tube(bend([84, 8, 32], [70, 4, 120], [10, 4, 84]), 4, '#14161B'),
+    ...move(turn(lying('right', 5, 40, '#B03A2E'), 'y', 20), -30, 5, 72),
+    ...move(turn(lying('right', 5, 40, INK), 'y', 10), -10, 5, 92),
+  ];
+}
+
+/** For walls and panes: its worn core lies beside a new one. */
+export const openJetNozzle = ({ color, form }: Make): Thing => [
+  ...move(turn(buildJetNozzle({ ...PLAIN, color, form }), 'y', 12), 0, 0, -34),
+  ...[BRASS, '#F4F1EA', '#8C7A62'].flatMap((paint, index) =>
+    move(
+      rod(16, 14 + index * 3, paint, 0.8, '<circle r="5" fill="#14161B"/>'),
+      index * 44 - 56,
+      0,
+      44,
+    ),
+  ),
+  ...move(ring(13, 5, color), 76, 3, 40),
+  ...move(ring(13, 5, INK), 94, 3, 62),
+];
+
+/** Cut where it burst, with a new joint. */
+export const openHose = ({ color, form }: Make): Thing => [
+  ...move(scale(buildHose({ ...PLAIN, color, form }), 0.86), -34, 0, -30),
+  ...tube(bend([-104, 6, 62], [-70, 6, 92], [-34, 6, 74]), 12, '#8C7A62'),
+  ...move(lying('right', 9, 30, BRASS), 4, 9, 76),
+  ...move(lying('right', 12, 10, STEEL), 4, 12, 76),
+  ...tube(bend([28, 6, 76], [70, 6, 60], [104, 6, 84]), 12, color),
+  ...move(ring(10, 4, STEEL), 62, 3, 36),
+  ...move(ring(10, 4, STEEL), 88, 3, 42),
+];
+
+/** Without its dome, so that the plate which hears the satellites can be seen. */
+export const openAntenna = ({ color, form }: Make): Thing => [
+  ...move(
+    [
+      ...rod(58, 12, INK),
+      ...move(rod(61, 8, color), 0, 12),
+      ...move(rod(56, 4, '#2F6B4F', 1, dots(12, 48, 3, BRASS)), 0, 20),
+      ...move(
+        box([52, 9, 52], WHITE, { top: `<path fill="${BRASS}" d="M-20-20h40v40h-40z"/>` }, 1),
+        0,
+        24,
+      ),
+    ],
+    -56,
+    0,
+    -20,
+  ),
+  ...move(
+    turn(
+      [
+        ...rod(60, 18, WHITE),
+        ...move(rod(60, 12, WHITE, 0.86), 0, 18),
+        ...move(rod(51.6, 8, WHITE, 0.7), 0, 30),
+      ],
+      'y',
+      form * 20,
+    ),
+    76,
+    0,
+    -34,
+  ),
+  ...tube(bend([-56, 6, 38], [-40, 4, 100], [20, 4, 70]), 6, INK),
+  ...move(lying('right', 7, 22, BRASS), 32, 7, 70),
+  ...move(screws(4), 70, 0, 60),
+];
+
+/** One leg is new, the bent one lies in front. */
+export const openLandingGear = ({ color, form }: Make): Thing => [
+  ...move(buildLandingGear({ ...PLAIN, color, form }), 0, 0, -40),
+  ...tube(
+    [
+      [-100, 6, 76],
+      [-20, 6, 70],
+      [20, 6, 96],
+      [96, 6, 92],
+    ],
+    11,
+    '#8C7A62',
+  ),
+];
+
+/** With a bed for everything that travels in it. */
+export function openCase({ color, form }: Make): Thing {
+  const width = [210, 190, 226][form];
+  const beds = `<path fill="#3A3E47" d="M${8 - width / 2}-54h${width - 16}V54H${8 - width / 2}z"/><g fill="#14161B"><circle cx="-46" r="30"/><path d="M-92-6h92V6h-92zM-52-44h12v88h-12z"/><rect x="16" y="-42" width="${width / 2 - 34}" height="40" rx="8"/><rect x="16" y="10" width="${width / 2 - 34}" height="28" rx="8"/></g>`;
+  return [
+    ...move(
+      turn(
+        box(
+          [width, 110, 22],
+          color,
+          {
+            front: `<path fill="#5F636A" d="M${10 - width / 2}-46h${width - 20}v92H${10 - width / 2}z"/>`,
+          },
+          10,
+        ),
+        'x',
+        -16,
+      ),
+      0,
+      44,
+      -76,
+    ),
+    ...box(
+      [width, 52, 120],
+      color,
+      { top: beds, front: `<path fill="${STEEL}" d="M-62-20h18v20h-18zM44-20h18v20H44z"/>` },
+      8,
+    ),
+    ...move(scale(buildRemote({ ...PLAIN, color: '#D8682B' }), 0.42), 46, 0, 92),
+    ...move(turn(box([70, 10, 30], '#5F636A', {}, 3), 'y', 12), -50, 0, 92),
+  ];
+}

@@ -95,13 +95,18 @@ export const toItems = (parameters: Goods['parameters']) =>
 /** As a shop writes it. Its long picture is the one whose texts don't stand here already. */
 export function toRichText(item: Goods, ending: Goods['points'][number]) {
   const picture = pictureKeys(item).description.at(-1);
-  const figures = item.parameters.map(([label, value]) => `<li>${label}：${value}</li>`);
+  const figures = item.parameters.map(([label, value]) => `${label}：${value}`);
   return [
     ...item.points.map(toSection),
-    `<h3>参数</h3><ul>${figures.join('')}</ul>`,
+    `<h3>${item.kind === 'repair' ? '工时和质保' : '参数'}</h3>${toList(figures)}`,
     `<p><img src="${picture}" alt="${item.title}"/></p>`,
     toSection(ending),
   ].join('');
 }
 
-const toSection = ([title, line]: Goods['points'][number]) => `<h3>${title}</h3><p>${line}</p>`;
+function toSection([title, line]: Goods['points'][number]) {
+  const parts = line.split('；');
+  return `<h3>${title}</h3>${parts.length > 1 ? toList(parts) : `<p>${line}</p>`}`;
+}
+
+const toList = (lines: string[]) => `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`;

@@ -14,7 +14,7 @@ import { type Model, readPrice } from './models/model';
 import { PAYLOAD_LIFT } from './models/payload-lift';
 import { SURVEYING } from './models/surveying';
 import { PAINTS } from './paints';
-import { REPAIRS } from './repairs';
+import { REPAIR_VISITS, REPAIRS } from './repairs';
 import { type GoodsRow, SPARE_PARTS } from './spare-parts';
 import { USED_MACHINES, WEAR } from './used-machines';
 
@@ -39,7 +39,7 @@ interface AnyGoods {
   /** In place of the plain price, such as "¥1999起"; mostly empty. */
   priceText: string;
   stock: number;
-  /** What speaks for it, for its description and its long pictures. */
+  /** What speaks for it, for its description and its long pictures. A line parted by "；" is a list. */
   points: (readonly [title: string, line: string])[];
   /** The most important ones first. */
   parameters: (readonly [label: string, value: string])[];
@@ -75,6 +75,8 @@ export interface Part extends AnyGoods {
 /** Booked at a repair shop, not bought. */
 export interface Repair extends AnyGoods {
   kind: 'repair';
+  /** What the shop asks of whoever has booked it. */
+  visit: Goods['points'][number];
   look: Look<Job>;
 }
 
@@ -197,8 +199,6 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
 
   const parts = mixShops(SPARE_PARTS).map((row): Part => ({ ...toGoods(row), kind: 'spare_part' }));
 
-  const repairs = mixShops(REPAIRS).map((row): Repair => ({ ...toGoods(row), kind: 'repair' }));
-
   const courses = mixShops(COURSES).map((row): Course => {
     const [usageRule, refundRule] = SCHOOL_RULES[row[0]];
     return { ...toGoods(row), kind: 'school', usageRule, refundRule };
@@ -206,6 +206,14 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
 
   const farmGoods = mixShops(FARM_GOODS).map(
     (row): FarmGoods => ({ ...toGoods(row), kind: 'agricultural' }),
+  );
+
+  const repairs = mixShops(REPAIRS).map(
+    (row): Repair => ({
+      ...toGoods(row),
+      kind: 'repair',
+      visit: cutAt(REPAIR_VISITS[row[0]], '：'),
+    }),
   );
 
   return [...machines, ...usedMachines, ...parts, ...courses, ...farmGoods, ...repairs];

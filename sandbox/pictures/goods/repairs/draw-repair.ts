@@ -140,7 +140,7 @@ function drawExchange(
 ) {
   const { width, height, depth } = measure(whole);
   const isFlat = width > 2 * Math.max(height, depth);
-  const [x, z] = isFlat ? [0, depth / 2 + 18] : [width / 2 + 16, 0];
+  const [x, z] = isFlat ? [0, depth / 2 + 28] : [width / 2 + 16, 0];
   const [signX, signZ] = isFlat ? [width / 2 + 44, 0] : [0, depth / 2 + 34];
   const all = [
     ...move([...wear(whole), ...move(sign(before, '#8C7355'), signX, 0, signZ)], -x, 0, -z),

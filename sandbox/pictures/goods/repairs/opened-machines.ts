@@ -1,5 +1,6 @@
 import { buildCopter } from '../courses/copter';
 import { clipboard } from '../courses/lessons';
+import { BEARING } from '../parts/care';
 import { bend, both, INK, lying, type Make, STEEL, sizeOf, WHITE } from '../parts/details';
 import { motor, propeller } from '../parts/flight';
 import { buildRemote } from '../parts/signal';
@@ -29,32 +30,31 @@ export const checklist = (color: string): Thing =>
     color,
   );
 
-/** Its hood is off, and a cable leads to the laptop that reads what it remembers. */
-export function openMachine({ color, form }: Make): Thing {
-  const graph = `<path fill="#14232F" d="M-48-32H48V32H-48z"/><path fill="none" stroke="#7FD08A" stroke-width="3" d="M-44 14l14-20 12 12 14-26 14 22 12-8 20 ${[4, -14, 12][form]}"/><path fill="none" stroke="${color}" stroke-width="3" d="M-44 24l22-6 20 4 24-10 22 4"/>`;
+/** It reads what a machine remembers. */
+function laptop(color: string): Thing {
+  const graph = `<path fill="#14232F" d="M-48-32H48V32H-48z"/><path fill="none" stroke="#7FD08A" stroke-width="3" d="M-44 14l14-20 12 12 14-26 14 22 12-8 20 4"/><path fill="none" stroke="${color}" stroke-width="3" d="M-44 24l22-6 20 4 24-10 22 4"/>`;
+  const keys = '<path stroke="#3A3E47" stroke-width="26" stroke-dasharray="7 2" d="M-44-12h90"/>';
   return [
-    ...move(scale(buildCopter(color), 1.35), -10, 0, -30),
-    ...move(board(48, 58), -10, 69, -30),
-    ...move(
-      [
-        ...box(
-          [104, 5, 66],
-          STEEL,
-          {
-            top: '<path stroke="#3A3E47" stroke-width="26" stroke-dasharray="7 2" d="M-44-12h90"/>',
-          },
-          2,
-        ),
-        ...move(turn(box([104, 70, 5], INK, { front: graph }, 3), 'x', -14), 0, 5, -34),
-      ],
-      76,
-      0,
-      98,
-    ),
-    ...tube(bend([-6, 74, 0], [0, 70, 60], [26, 4, 96]), 5, '#3F6284'),
-    ...move(turn(rise(roundedCorners(56, 66, 14), 16, color, 0.86), 'y', 20), -74, 0, 92),
+    ...box([104, 5, 66], STEEL, { top: keys }, 2),
+    ...move(turn(box([104, 70, 5], INK, { front: graph }, 3), 'x', -14), 0, 5, -34),
   ];
 }
+
+/** New blades and a motor. */
+const spares = (color: string): Thing => [
+  ...move(motor(24, 32, color), -32),
+  ...move(turn(propeller(2, 62, color), 'y', 24), 36, 0, 14),
+  ...move(BEARING, -20, 0, 44),
+];
+
+/** Its hood is off, and beside it lies what the repair begins or ends with. */
+export const openMachine = ({ color, form }: Make): Thing => [
+  ...move(turn(scale(buildCopter(color), 1.35), 'y', form * 16), -10, 0, -30),
+  ...move(turn(board(48, 58), 'y', form * 16), -10, 69, -30),
+  ...move(sizeOf(form, laptop(color), scale(checklist(color), 0.62), spares(color)), 72, 0, 98),
+  ...(form === 0 ? tube(bend([-6, 74, 0], [0, 70, 60], [26, 4, 96]), 5, '#3F6284') : []),
+  ...move(turn(rise(roundedCorners(56, 66, 14), 16, color, 0.86), 'y', 20), -74, 0, 92),
+];
 
 /** One arm has come off, and its new one lies ready. */
 export function openCrash({ color, form }: Make): Thing {

@@ -6,7 +6,17 @@ import { bend, both, INK, type Make, STEEL } from '../parts/details';
 import { buildPart } from '../parts/draw-part';
 import { drawThing } from '../parts/draw-thing';
 import { buildCase } from '../parts/power';
-import { box, isTube, measure, move, scale, type Thing, tube, turn } from '../parts/solids';
+import {
+  box,
+  isTube,
+  measure,
+  move,
+  pointsOf,
+  scale,
+  type Thing,
+  tube,
+  turn,
+} from '../parts/solids';
 import { drawOutdoors, makeOf } from '../show-thing';
 import { frame, type View } from '../studio';
 import { breakLines, print } from '../type-setting';
@@ -83,14 +93,27 @@ function drawMat(color: string, side: number, [x, y, size]: readonly [number, nu
 const PLANKS =
   '<path fill="#D9B88C" d="M0 0h480v400H0z"/><path stroke="#C7A274" stroke-width="2" d="M0 62h480M0 138h480M0 226h480M0 326h480"/>';
 
+/** Where there is room for tools. */
+function edgesOf(thing: Thing) {
+  const points = thing.flatMap(pointsOf);
+  const across = points.map(([x]) => x);
+  return {
+    left: Math.min(...across),
+    right: Math.max(...across),
+    front: Math.max(...points.map(([, , z]) => z)),
+  };
+}
+
 /** Seen from above, with its order slip. */
 function drawOpened({ title }: Repair, opened: Thing, { color, form }: Make) {
-  const { width, depth } = measure(opened);
-  const lines = breakLines(title, 6).slice(0, 2);
-  const slip = lines.map((line, row) => print(line, row * 13 - 2, 11, 66, '#1C1D20')).join('');
+  const { left, right, front } = edgesOf(opened);
+  const lines = breakLines(title.split(' ')[0], 6).slice(0, 2);
+  const slip = lines
+    .map((line, row) => print(line, 13 + row * 14 - lines.length * 7, 12, 66, '#1C1D20'))
+    .join('');
   const all = [
     ...opened,
-    ...move(turn(SCREWDRIVER, 'y', 14), 48 - width / 2, 0, depth / 2 + 30),
+    ...move(turn(SCREWDRIVER, 'y', 14), left + 44, 0, front + 30),
     ...move(
       turn(
         box(
@@ -102,20 +125,20 @@ function drawOpened({ title }: Repair, opened: Thing, { color, form }: Make) {
         'y',
         -8,
       ),
-      width / 2 - 44,
+      right - 40,
       0,
-      depth / 2 + 36,
+      front + 36,
     ),
   ];
   return `${PLANKS}${drawMat(MATS[form], -18, [196, 222, 1])}${drawThing(all, { side: -18, above: 38 }, [26, 30, 348, 340])}`;
 }
 
 function drawOnBench(opened: Thing) {
-  const { width, depth } = measure(opened);
+  const { left, right, front } = edgesOf(opened);
   const all = [
     ...opened,
-    ...move(turn(SCREWDRIVER, 'y', 20), -width / 2 - 20, 0, depth / 2 + 34),
-    ...move(NUTS, width / 2, 0, depth / 2 + 20),
+    ...move(turn(SCREWDRIVER, 'y', 20), left + 20, 0, front + 34),
+    ...move(NUTS, right - 50, 0, front + 20),
   ];
   return `${WORKBENCH}${drawThing(all, { side: 22, above: 27 }, [50, 70, 380, 244])}`;
 }

@@ -368,7 +368,7 @@ export const openRadar = ({ color, form }: Make): Thing => {
   return [
     ...move(turn(box([width, 92, 26], INK, { front: fields }, 10), 'x', -10), -36, 6, -30),
     ...move(box([width + 16, 7, 52], STEEL, { top: dots(4, 20, 3) }, 2), -36, 0, -30),
-    ...tube(bend([-20, 30, -30], [70, 8, -50], [70, 4, -6]), 7, '#14161B'),
+    ...tube(bend([width / 2 - 34, 30, -36], [90, 8, -50], [76, 4, -6]), 7, '#14161B'),
     ...move(
       turn(
         box(
@@ -457,7 +457,6 @@ export const openPropeller = ({ color, form }: Make): Thing => [
     0,
     72,
   ),
-  ...move(turn(lying('right', 6, 70, '#E0AE3A'), 'y', 24), -74, 6, 74),
 ];
 
 /** Its cover is off; one of the gears is worn. */

@@ -25,23 +25,27 @@ export function pageOfGoods<Item extends Goods>(
   toRow: (item: Item) => object,
 ) {
   const merchantId = readText(body.merchantId);
-  const words = readText(body.keyword).toLowerCase().split(/\s+/);
-  const found = goods.filter((item) => {
-    const text = wordsOf(item);
-    return (
+  const found = goods.filter(
+    (item) =>
       (!merchantId || merchantId === String(item.store.id)) &&
-      words.every((word) => text.includes(word))
-    );
-  });
+      hasWords(textsOf(item), body.keyword),
+  );
   const { list, total } = cutPage(sortGoods(found, body.sort, world, account), body);
   return { list: list.map(toRow), total };
 }
 
-/** What a search looks through, without blanks: some write 秋穗40 and some 秋穗 40. */
-function wordsOf(item: Goods) {
-  const fits = item.kind === 'spare_part' ? item.parameters.flat() : [];
-  return [item.title, item.store.name, ...fits].join('\n').replaceAll(' ', '').toLowerCase();
+/** Whether each of the words stands somewhere. Blanks don't count: some write 秋穗40 and some 秋穗 40. */
+export function hasWords(texts: string[], keyword: unknown) {
+  const text = texts.join('\n').replaceAll(' ', '').toLowerCase();
+  const words = readText(keyword).toLowerCase().split(/\s+/);
+  return words.every((word) => text.includes(word));
 }
+
+const textsOf = (item: Goods) => [
+  item.title,
+  item.store.name,
+  ...(item.kind === 'spare_part' ? item.parameters.flat() : []),
+];
 
 /** What has no price yet comes last, whichever way prices go. */
 function sortGoods<Item extends Goods>(

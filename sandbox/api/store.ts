@@ -2,13 +2,13 @@ import { formatDistance } from '@/ui/formats';
 import type { ApiRouter, Fields } from '../http/api-router';
 import { Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { readPosition, readText } from '../http/fields';
+import { readPosition } from '../http/fields';
 import type { Position } from '../world/distance';
 import { type Goods, pictureKeys } from '../world/goods/goods';
 import { findById } from '../world/ids';
 import { distanceTo, findNearbyStores, type Store } from '../world/stores';
 import type { World } from '../world/world';
-import { findGoods, pageOfGoods, toMerchant, toOffer, toRichText } from './goods-answers';
+import { findGoods, hasWords, pageOfGoods, toMerchant, toOffer, toRichText } from './goods-answers';
 
 /** What shops sell, in the order of their tabs. */
 const SHELVES: [kind: Goods['kind'], label: string][] = [
@@ -28,21 +28,16 @@ const ENDINGS = new Map<Goods['kind'], Goods['points'][number]>([
 
 export function registerStore(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/store/list', ({ body }) => {
-    const { serviceType, catalogType } = body;
-    const keyword = readText(body.keyword);
+    const { serviceType, catalogType, keyword } = body;
     const position = findPosition(body);
     const stores = world.stores.filter((store) => {
-      const goods = world.goods.filter((one) => one.store === store);
-      const texts = [
-        store.name,
-        store.address,
-        ...store.scopes,
-        ...goods.map(({ title }) => title),
-      ];
+      const titles = world.goods
+        .filter((one) => one.store === store && (!catalogType || one.kind === catalogType))
+        .map(({ title }) => title);
       return (
         (!serviceType || store.kind === serviceType) &&
-        (!catalogType || goods.some(({ kind }) => kind === catalogType)) &&
-        texts.some((text) => text.includes(keyword))
+        (!catalogType || titles.length > 0) &&
+        hasWords([store.name, store.address, ...store.scopes, ...titles], keyword)
       );
     });
     const found = body.sort === 'nearby' && position ? findNearbyStores(stores, position) : stores;

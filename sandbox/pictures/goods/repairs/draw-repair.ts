@@ -130,7 +130,7 @@ function drawOpened({ title }: Repair, opened: Thing, { color, form }: Make) {
       front + 36,
     ),
   ];
-  return `${PLANKS}${drawMat(MATS[form], -18, [196, 222, 1])}${drawThing(all, { side: -18, above: 38 }, [26, 30, 348, 340])}`;
+  return `${PLANKS}${drawMat(MATS[form], -18, [196, 226, 1.06])}${drawThing(all, { side: -18, above: 38 }, [10, 22, 380, 356])}`;
 }
 
 function drawOnBench(opened: Thing) {

@@ -1,7 +1,7 @@
 import { type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readText } from '../http/fields';
-import { type Goods, type Machine, pictureKeys } from '../world/goods/goods';
+import { type Course, type Goods, type Machine, pictureKeys } from '../world/goods/goods';
 import { findById } from '../world/ids';
 import type { Account } from '../world/people';
 import { distanceTo, type Store } from '../world/stores';
@@ -102,10 +102,22 @@ export function toRichText(item: Goods, ending: Goods['points'][number]) {
   const figures = item.parameters.map(([label, value]) => `${label}：${value}`);
   return [
     ...item.points.map(toSection),
+    ...(item.kind === 'school' ? tellCourse(item) : []),
     `<h3>${item.kind === 'repair' ? '工时和质保' : '参数'}</h3>${toList(figures)}`,
     `<p><img src="${picture}" alt="${item.title}"/></p>`,
     toSection(ending),
   ].join('');
+}
+
+function tellCourse({ plan, fee, extra, usageRule, refundRule }: Course) {
+  const parts = plan.map(([when, what]) => `<strong>${when}</strong>：${what}`);
+  return [
+    `<h3>课程安排</h3>${toList(parts)}`,
+    toSection(['学费包含', fee]),
+    toSection(['学费不含', extra]),
+    toSection(['怎么报到', usageRule]),
+    toSection(['退费', refundRule]),
+  ];
 }
 
 function toSection([title, line]: Goods['points'][number]) {

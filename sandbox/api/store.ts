@@ -22,7 +22,7 @@ const SHELVES: [kind: Goods['kind'], label: string][] = [
 
 /** How the description of what has its page at the shop ends. */
 const ENDINGS = new Map<Goods['kind'], Goods['points'][number]>([
-  ['school', ['报名以后', '付款后在订单里看券码，到校报给老师就行。']],
+  ['school', ['付款以后', '券码在订单里，点开就能看到，报给学校时再出示。']],
   ['agricultural', ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。']],
 ]);
 
@@ -76,11 +76,12 @@ export function registerStore(router: ApiRouter, world: World) {
     const ending = item.kind === 'repair' ? item.visit : ENDINGS.get(item.kind);
     if (!ending) throw new Refusal('商品不存在或已下架');
     const { page } = pictureKeys(item);
+    const video = item.kind === 'school' && item.video;
     return {
       ...toItem(item),
       merchant: { ...toMerchant(store), merchantImUserId: store.id },
       previewImg: page[0],
-      bannerContent: page,
+      bannerContent: video ? [video, ...page] : page,
       richtext: toRichText(item, ending),
     };
   });

@@ -1,4 +1,4 @@
-import { SCHOOL_RULES } from '../goods/courses';
+import { SCHOOLS } from '../goods/courses/schools';
 import type { Store, StoreKind } from '../stores';
 import { type Answers, WANTS_PHOTO } from './answers';
 
@@ -117,7 +117,7 @@ const GOODS_RULES = [
 export function answersOfStore(store: Store): Answers {
   const { name, address, phone, hours, scopes, introduction } = store;
   const { photos, price, rules } = TRADES[store.kind];
-  const [pickup, refund] = SCHOOL_RULES[name] ?? GOODS_RULES;
+  const [pickup, refund] = SCHOOLS[name]?.rules ?? GOODS_RULES;
   const open = hours ? `营业时间 ${hours}` : '我们没有固定的营业时间';
   const call = phone ? `打 ${phone}` : '在这里留言';
   const [firstSentence] = introduction.split(/(?<=。)/);

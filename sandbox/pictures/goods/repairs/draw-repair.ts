@@ -21,8 +21,11 @@ import { drawOutdoors, makeOf } from '../show-thing';
 import { frame, type View } from '../studio';
 import { breakLines, print } from '../type-setting';
 import { NUTS, SCREWDRIVER, WORKBENCH } from '../workbench';
-import * as machines from './opened-machines';
-import * as parts from './opened-parts';
+import * as machines from './machines';
+import * as power from './power';
+import * as signal from './signal';
+import * as spraying from './spraying';
+import * as structure from './structure';
 
 interface Kind {
   /** As it lies on the bench. */
@@ -34,27 +37,27 @@ interface Kind {
 }
 
 const KINDS: Record<Job, Kind> = {
-  motor: { open: parts.openMotor, part: 'motor', reading: '5200 转' },
-  pump: { open: parts.openPump, part: 'pump', reading: '12.0 升' },
-  nozzle: { open: parts.openNozzle, part: 'nozzle', reading: '均匀' },
-  'jet-nozzle': { open: parts.openJetNozzle, part: 'jet-nozzle', reading: '16 兆帕' },
-  hose: { open: parts.openHose, part: 'hose', reading: '不漏' },
-  tank: { open: parts.openTank, part: 'tank', reading: '不漏' },
-  spreader: { open: parts.openSpreader, part: 'spreader', reading: '8.4 公斤' },
-  battery: { open: parts.openBattery, part: 'battery', reading: '52.1 伏' },
-  'battery-test': { open: parts.testBattery, part: 'battery', reading: '剩 87%' },
-  charger: { open: parts.openCharger, part: 'charger', reading: '60 安' },
-  generator: { open: parts.openGenerator, part: 'generator', reading: '220 伏' },
-  remote: { open: parts.openRemote, part: 'remote', reading: '信号 98%' },
-  controller: { open: parts.openController, part: 'speed-controller', reading: '41 ℃' },
-  radar: { open: parts.openRadar, part: 'radar', reading: '30.0 米' },
-  camera: { open: parts.openCamera, part: 'camera', reading: '清晰' },
-  antenna: { open: parts.openAntenna, part: 'antenna', reading: '2 厘米' },
-  propeller: { open: parts.openPropeller, part: 'propeller', reading: '0.1 克' },
-  arm: { open: machines.openArm, part: 'arm', reading: '0.2 毫米' },
-  hook: { open: parts.openHook, part: 'hook', reading: '80 公斤' },
-  'landing-gear': { open: parts.openLandingGear, part: 'landing-gear', reading: '60 公斤' },
-  case: { open: parts.openCase, part: 'case', reading: '不晃' },
+  motor: { open: power.openMotor, part: 'motor', reading: '5200 转' },
+  pump: { open: spraying.openPump, part: 'pump', reading: '12.0 升' },
+  nozzle: { open: spraying.openNozzle, part: 'nozzle', reading: '均匀' },
+  'jet-nozzle': { open: spraying.openJetNozzle, part: 'jet-nozzle', reading: '16 兆帕' },
+  hose: { open: spraying.openHose, part: 'hose', reading: '不漏' },
+  tank: { open: spraying.openTank, part: 'tank', reading: '不漏' },
+  spreader: { open: spraying.openSpreader, part: 'spreader', reading: '8.4 公斤' },
+  battery: { open: power.openBattery, part: 'battery', reading: '52.1 伏' },
+  'battery-test': { open: power.testBattery, part: 'battery', reading: '剩 87%' },
+  charger: { open: power.openCharger, part: 'charger', reading: '60 安' },
+  generator: { open: power.openGenerator, part: 'generator', reading: '220 伏' },
+  remote: { open: signal.openRemote, part: 'remote', reading: '信号 98%' },
+  controller: { open: signal.openController, part: 'speed-controller', reading: '41 ℃' },
+  radar: { open: signal.openRadar, part: 'radar', reading: '30.0 米' },
+  camera: { open: signal.openCamera, part: 'camera', reading: '清晰' },
+  antenna: { open: signal.openAntenna, part: 'antenna', reading: '2 厘米' },
+  propeller: { open: structure.openPropeller, part: 'propeller', reading: '0.1 克' },
+  arm: { open: structure.openArm, part: 'arm', reading: '0.2 毫米' },
+  hook: { open: structure.openHook, part: 'hook', reading: '80 公斤' },
+  'landing-gear': { open: structure.openLandingGear, part: 'landing-gear', reading: '60 公斤' },
+  case: { open: structure.openCase, part: 'case', reading: '不晃' },
   machine: { open: machines.openMachine, reading: '正常' },
   crash: { open: machines.openCrash, reading: '平衡' },
   cleaning: { open: machines.openCleaning, reading: '干净' },

@@ -1,7 +1,7 @@
 import { buildCopter } from '../courses/copter';
 import { clipboard } from '../courses/lessons';
 import { BEARING } from '../parts/care';
-import { bend, both, INK, lying, type Make, STEEL, sizeOf, WHITE } from '../parts/details';
+import { bend, INK, lying, type Make, STEEL, sizeOf, WHITE } from '../parts/details';
 import { motor, propeller } from '../parts/flight';
 import { buildRemote } from '../parts/signal';
 import {
@@ -16,7 +16,7 @@ import {
   tube,
   turn,
 } from '../parts/solids';
-import { board } from './opened-parts';
+import { board } from './pieces';
 
 const ROWS = [0, 1, 2, 3, 4, 5];
 
@@ -117,37 +117,6 @@ export function openCleaning({ color, form }: Make): Thing {
     ),
   ];
 }
-
-/** Its tube is broken in two, and a new one lies in front. */
-export const openArm = ({ color, form }: Make): Thing => {
-  const crack = sizeOf(form, -12, -26, 4);
-  const [left, right] = [crack + 84, 92 - crack];
-  return [
-    ...move(box([40, 36, 42], color, {}, 5), -104, 0, -24),
-    ...move(lying('right', 11, left, '#3A3F4A'), -84 + left / 2, 20, -24),
-    ...move(
-      turn(
-        [
-          ...move(lying('right', 11, right, '#3A3F4A'), right / 2, 11),
-          ...move(motor(26, 34, color), right + 22, 0),
-          ...[-6, 0, 6].flatMap((z) =>
-            bar([4, 12 + z / 2, z], [-12, 14 - z / 2, z * 1.5], 3, '#B4BAC4'),
-          ),
-        ],
-        'y',
-        -16,
-      ),
-      crack + 22,
-      0,
-      -26,
-    ),
-    ...[-6, 0, 6].flatMap((z) =>
-      bar([crack - 2, 20 + z / 2, z - 24], [crack + 12, 22 - z / 2, z * 1.4 - 24], 3, '#B4BAC4'),
-    ),
-    ...move(lying('right', 11, 200, '#4A505A'), 0, 11, 62),
-    ...both((side) => move(lying('right', 12.5, 14, color), side * 82, 11, 62)),
-  ];
-};
 
 /** Ready to be flown by whoever waits for their own. */
 export const readyLoan = ({ color, form }: Make): Thing => [

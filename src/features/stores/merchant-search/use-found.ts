@@ -1,0 +1,55 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { toast } from '@/core/toast';
+import { usePaginatedList } from '@/ui/paged-list';
+
+export interface Search {
+  /** Empty while nothing is searched. */
+  keyword: string;
+  /** Tells it from an earlier one with the same keyword. */
+  number: number;
+}
+
+export interface PageQuery {
+  keyword: string;
+  pageNum: number;
+  pageSize: number;
+}
+
+interface FoundOptions<Row> {
+  /** A list that doesn't show searches once it does. */
+  isShown: boolean;
+  fetchRows: (query: PageQuery) => Promise<{ list: Row[] }>;
+  getItemKey: (row: Row) => string;
+}
+
+export function useFound<Row>(
+  search: Search,
+  { isShown, fetchRows, getItemKey }: FoundOptions<Row>,
+) {
+  const [{ keyword, number }, setAsked] = useState(search);
+  if (isShown && number !== search.number) setAsked(search);
+
+  const list = usePaginatedList({
+    autoLoad: keyword !== '',
+    clearsAtOnce: true,
+    failureText: '请稍后重试',
+    fetchPage: async (pageNum, pageSize) => {
+      const { list: rows } = await fetchRows({ keyword, pageNum, pageSize });
+      return { list: rows, hasMore: rows.length >= pageSize };
+    },
+    filter: `${number} ${keyword}`,
+    getItemKey,
+    quiet: true,
+  });
+
+  const { error, moreError } = list;
+  const failure = error ? '搜索失败' : moreError ? '加载更多失败' : '';
+  const { isFocused } = useNavigation();
+  const tell = useEffectEvent((title: string) => {
+    if (title && isShown && isFocused()) toast.error(title, '请稍后重试');
+  });
+  useEffect(() => tell(failure), [failure]);
+
+  return list;
+}

@@ -46,7 +46,7 @@ export function FoundGoods({ goods, onPress, onEnterShop }: FoundGoodsProps) {
         </View>
       </PressArea>
       {/* Beside the card's button, not in it, since no button may hold another. */}
-      <PressArea aria-label={`进店>>${shopName}`} onPress={onEnterShop} style={styles.enter}>
+      <PressArea aria-label={`进店${shopName}`} onPress={onEnterShop} style={styles.enter}>
         <Text style={enterText}>{'进店>>'}</Text>
       </PressArea>
     </View>

@@ -43,13 +43,15 @@ export function useFound<Row>(
     quiet: true,
   });
 
-  const { error, moreError } = list;
-  const failure = error ? '搜索失败' : moreError ? '加载更多失败' : '';
+  const { moreError } = list;
   const { isFocused } = useNavigation();
-  const tell = useEffectEvent((title: string) => {
-    if (title && isShown && isFocused()) toast.error(title, '请稍后重试');
+  // By now another page may lie above this one.
+  const tell = useEffectEvent(() => {
+    if (isShown && isFocused()) toast.error('加载更多失败', '请稍后重试');
   });
-  useEffect(() => tell(failure), [failure]);
+  useEffect(() => {
+    if (moreError) tell();
+  }, [moreError]);
 
   return list;
 }

@@ -133,10 +133,12 @@ test('old words search again, and show again once a word without results is take
   expect(fetchStores).toHaveBeenCalledTimes(3);
 });
 
-test('the late answer of a former search is dropped', async () => {
+test('who presses again waits no longer, and the late answer of a former search is dropped', async () => {
   await open(FarmResSearchPage);
   const answer = holdNextCall(fetchStores);
   await search(FARM_FIELD, '甲');
+  await press('搜索');
+  expect(fetchStores).toHaveBeenCalledTimes(1);
   await search(FARM_FIELD, '乙');
   await act(async () => answer(storesNamed('甲店')));
   expect(found()).toEqual(['进店乙店']);

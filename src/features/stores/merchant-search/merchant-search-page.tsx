@@ -39,16 +39,19 @@ export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
     getItemKey: getItemId,
   });
 
+  const found = tab === 'shop' ? stores : goods;
+
   function find(keyword: string) {
+    // Whoever presses again while waiting would wait longer.
+    if (keyword && keyword === search.keyword && found.initialLoading) return;
     if (keyword) searches.add(keyword);
     setSearch(({ number }) => ({ keyword, number: number + 1 }));
   }
 
   function changeText(next: string) {
     setText(next);
-    const { items } = tab === 'shop' ? stores : goods;
     // Back to the old keywords, unless there is something to look at.
-    if (!next && items.length === 0) find('');
+    if (!next && found.items.length === 0) find('');
   }
 
   const openOnce = useOpenOnce();

@@ -20,9 +20,10 @@ interface SearchHistoryProps {
 /** What was searched before, to be searched again at a press. Draws nothing where there is none. */
 export function SearchHistory({ searches, editable = false, onChoose }: SearchHistoryProps) {
   const { history: keywords, editing, remove, clearAll, toggleEditing } = searches;
-  // Each of these puts another button under the finger.
-  const guard = useNavigationGuard(DOUBLE_PRESS_MS);
-  const toggle = () => guard(toggleEditing);
+  // Both put another button under the finger.
+  const toggleOnce = useNavigationGuard(DOUBLE_PRESS_MS);
+  const removeOnce = useNavigationGuard(DOUBLE_PRESS_MS);
+  const toggle = () => toggleOnce(toggleEditing);
   if (keywords.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -52,7 +53,7 @@ export function SearchHistory({ searches, editable = false, onChoose }: SearchHi
                 color={firstLevelTheme.textTertiary}
                 icon={CircleX}
                 label={`删除${keyword}`}
-                onPress={withoutKeyboard(() => guard(() => remove(position)))}
+                onPress={withoutKeyboard(() => removeOnce(() => remove(position)))}
                 size={16}
                 style={styles.remove}
               />

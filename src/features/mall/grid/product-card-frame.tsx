@@ -1,11 +1,12 @@
 import ImageIcon from 'lucide-react-native/icons/image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppWidth } from '@/platform/app-frame';
 import { CoverPicture } from '@/ui/cover-picture';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme, radii, typography } from '@/ui/theme';
+import { firstLevelTheme, layout, radii, spacing, typography } from '@/ui/theme';
 
 interface ProductCardFrameProps {
   title: string;
@@ -46,6 +47,9 @@ export const ProductCardFrame = ({
     <View style={styles.texts}>{children}</View>
   </PressArea>
 );
+
+/** Of two beside each other. */
+export const useCardWidth = () => (useAppWidth() - 2 * layout.pagePadding - spacing.sm) / 2;
 
 export const CARD_PADDING = 10;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { useCardWidth } from '@/features/mall/grid/product-card-frame';
 import type { SceneProductItem, SecondhandProductItem } from '@/features/mall/machines/items';
 import type { ProductSource } from '@/features/mall/product-source';
-import { useAppWidth } from '@/platform/app-frame';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
@@ -17,7 +17,7 @@ interface DroneContentProps {
 
 export function DroneContent({ products, source }: DroneContentProps) {
   const openOnce = useOpenOnce();
-  const width = (useAppWidth() - 2 * layout.pagePadding - spacing.sm) / 2;
+  const width = useCardWidth();
   if (products.length === 0) return <ListEmptyState emptyText="暂无商品数据" />;
   return (
     <>

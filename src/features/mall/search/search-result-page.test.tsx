@@ -116,9 +116,15 @@ test('brands are found whatever the case, each once, in the place of its first r
 test('a failed search offers another try, which brings the machines with their shops', async () => {
   await open();
   await search('禾');
+  // What shows isn't asked for again.
+  await search('禾');
+  expect(server).toHaveBeenCalledTimes(1);
   server.mockRejectedValueOnce(new ApiError(500, '系统繁忙'));
   await tap('无人机', 'tab');
   expect(screen.getByText('系统繁忙')).toBeTruthy();
+  server.mockRejectedValueOnce({});
+  await search('禾');
+  expect(screen.getByText('搜索失败')).toBeTruthy();
 
   const machine = { productId: '7', productTitle: '秋穗', price: 1280050, shopName: '皖中' };
   server.mockResolvedValueOnce({

@@ -20,44 +20,44 @@ export function SearchResultPage() {
   const searches = useSearchHistory('search_history');
   const [text, setText] = useState('');
   /** What the results show, or nothing while the old keywords do. */
-  const [keyword, setKeyword] = useState('');
+  const [shown, setShown] = useState<{ keyword: string }>();
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const stopWaiting = useCallback(() => clearTimeout(waiting.current), []);
   // Whoever has left meanwhile searches no more.
   useFocusEffect(useCallback(() => stopWaiting, [stopWaiting]));
 
-  function search(wanted: string) {
+  function search(keyword: string) {
     stopWaiting();
-    searches.add(wanted);
-    setKeyword(wanted);
-    trackEventData(AnalyticsEvent.Search, { keyword: wanted, scene: 'mall' });
-    trackEventData(AnalyticsEvent.MallSearchTrigger, { keyword: wanted });
+    searches.add(keyword);
+    setShown({ keyword });
+    trackEventData(AnalyticsEvent.Search, { keyword, scene: 'mall' });
+    trackEventData(AnalyticsEvent.MallSearchTrigger, { keyword });
   }
 
-  function searchSoon(wanted: string) {
-    if (!wanted) return;
+  function searchSoon(keyword: string) {
+    if (!keyword) return;
     stopWaiting();
-    waiting.current = setTimeout(() => search(wanted), REPEATED_PRESS_MS);
+    waiting.current = setTimeout(() => search(keyword), REPEATED_PRESS_MS);
   }
 
   function closeResults() {
     stopWaiting();
-    setKeyword('');
+    setShown(undefined);
   }
 
   return (
     <SearchPage
-      onBack={keyword ? closeResults : undefined}
+      onBack={shown ? closeResults : undefined}
       onChangeText={setText}
       onSearch={searchSoon}
       placeholder="搜索商品"
       text={text}
       tone="dark"
     >
-      {keyword ? (
+      {shown ? (
         <SearchResults
-          keyword={keyword}
+          search={shown}
           source={isTransactionSource(mode) ? SECONDHAND_SOURCE : SCENE_SOURCE}
         />
       ) : searches.history.length > 0 ? (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductSource } from '@/features/mall/product-source';
@@ -12,15 +12,22 @@ import { StoreContent } from './store-content';
 import { type ResultTab, useSearchResults } from './use-search-results';
 
 interface SearchResultsProps {
-  keyword: string;
+  /** Another object for each search, also for the same keyword. */
+  search: { keyword: string };
   source: ProductSource;
 }
 
-export function SearchResults({ keyword, source }: SearchResultsProps) {
+export function SearchResults({ search, source }: SearchResultsProps) {
   const tabs = TABS[source];
   const [tab, setTab] = useState(tabs[0].key);
-  const { data, loading, error, retry } = useSearchResults(keyword, tab, source);
+  const { data, loading, error, retry } = useSearchResults(search.keyword, tab, source);
   const { bottom } = useSafeAreaInsets();
+
+  const retryFailed = useEffectEvent(() => {
+    if (error) retry();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who searches again wants another try.
+  useEffect(() => retryFailed(), [search]);
 
   if (loading || error) {
     return (

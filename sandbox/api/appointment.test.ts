@@ -40,4 +40,15 @@ test('a shop writes to whoever has booked a visit, and takes none for what it ha
   const messages = chats.pageOf(String(ready.user.id), `C2C${store.id}`).messages.map(textOf);
   expect(messages).toEqual([expect.stringContaining(title)]);
   expect(messages[0]).toMatch(/^王岚女士您好/);
+
+  const repair = goods.find(({ kind }) => kind === 'repair');
+  const answered = once(chats, 'message');
+  await book({
+    appointmentType: 1,
+    merchantId: String(repair?.store.id),
+    productId: String(repair?.id),
+  });
+  await answered;
+  const [answer] = chats.pageOf(String(ready.user.id), `C2C${repair?.store.id}`).messages;
+  expect(textOf(answer)).toContain(`您约的「${repair?.title}」`);
 });

@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers';
 import { type ApiRouter, Refusal } from '../http/api-router';
 import { readLimitedText, readPhone } from '../http/fields';
+import type { Goods } from '../world/goods/goods';
 import { findById } from '../world/ids';
 import type { World } from '../world/world';
 
@@ -32,11 +33,18 @@ export function registerAppointment(router: ApiRouter, { chats, goods, nextId, s
 
     // Some write 王先生 as their name.
     const contact = name.replace(/(先生|女士)$/, '') + title;
-    const visit = item ? `来看「${item.title}」` : '到店服务';
-    const text = `${contact}您好，这里是${store.name}。您预约${visit}，我们已经登记好了。哪天方便过来？我们会打 ${phone} 跟您确认。`;
+    const text = `${contact}您好，这里是${store.name}。${answerTo(item)}我们会打 ${phone} 跟您确认。`;
     setTimeout(() => {
       chats.send(String(store.id), `C2C${account.id}`, { text });
     }, ANSWERED_AFTER_MS).unref();
     return { appointmentId: nextId('appointments') };
   });
+}
+
+function answerTo(item?: Goods) {
+  if (item?.kind === 'repair') {
+    return `您约的「${item.title}」我们排上了。先拍张照片发来，师傅心里有个数。哪天方便？`;
+  }
+  const visit = item ? `来看「${item.title}」` : '到店服务';
+  return `您预约${visit}，我们已经登记好了。哪天方便过来？`;
 }

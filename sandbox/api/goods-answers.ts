@@ -99,20 +99,20 @@ export const toItems = (parameters: Goods['parameters']) =>
 /** As a shop writes it. Its long picture is the one whose texts don't stand here already. */
 export function toRichText(item: Goods, ending: Goods['points'][number]) {
   const picture = pictureKeys(item).description.at(-1);
-  const figures = item.parameters.map(([label, value]) => `<li>${label}：${value}</li>`);
+  const figures = item.parameters.map(([label, value]) => `${label}：${value}`);
   return [
     ...item.points.map(toSection),
     ...(item.kind === 'school' ? tellCourse(item) : []),
-    `<h3>参数</h3><ul>${figures.join('')}</ul>`,
+    `<h3>${item.kind === 'repair' ? '工时和质保' : '参数'}</h3>${toList(figures)}`,
     `<p><img src="${picture}" alt="${item.title}"/></p>`,
     toSection(ending),
   ].join('');
 }
 
 function tellCourse({ plan, fee, extra, usageRule, refundRule }: Course) {
-  const parts = plan.map(([when, what]) => `<li><strong>${when}</strong>：${what}</li>`);
+  const parts = plan.map(([when, what]) => `<strong>${when}</strong>：${what}`);
   return [
-    `<h3>课程安排</h3><ul>${parts.join('')}</ul>`,
+    `<h3>课程安排</h3>${toList(parts)}`,
     toSection(['学费包含', fee]),
     toSection(['学费不含', extra]),
     toSection(['怎么报到', usageRule]),
@@ -120,4 +120,9 @@ function tellCourse({ plan, fee, extra, usageRule, refundRule }: Course) {
   ];
 }
 
-const toSection = ([title, line]: Goods['points'][number]) => `<h3>${title}</h3><p>${line}</p>`;
+function toSection([title, line]: Goods['points'][number]) {
+  const parts = line.split('；');
+  return `<h3>${title}</h3>${parts.length > 1 ? toList(parts) : `<p>${line}</p>`}`;
+}
+
+const toList = (lines: string[]) => `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`;

@@ -21,11 +21,10 @@ const SHELVES: [kind: Goods['kind'], label: string][] = [
 ];
 
 /** How the description of what has its page at the shop ends. */
-const ENDINGS = {
-  repair: ['到店之前', '先预约，门店会打电话跟您定时间。带上机器、电池和遥控器。'],
-  school: ['付款以后', '券码在订单里，点开就能看到，报给学校时再出示。'],
-  agricultural: ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。'],
-} as const;
+const ENDINGS = new Map<Goods['kind'], Goods['points'][number]>([
+  ['school', ['付款以后', '券码在订单里，点开就能看到，报给学校时再出示。']],
+  ['agricultural', ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。']],
+]);
 
 export function registerStore(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/store/list', ({ body }) => {
@@ -74,7 +73,8 @@ export function registerStore(router: ApiRouter, world: World) {
     const store = findStore(body.merchantId);
     const shelf = world.goods.filter((one) => one.store === store && one.kind === body.tabType);
     const item = findGoods(shelf, body.itemId);
-    if (!(item.kind in ENDINGS)) throw new Refusal('商品不存在或已下架');
+    const ending = item.kind === 'repair' ? item.visit : ENDINGS.get(item.kind);
+    if (!ending) throw new Refusal('商品不存在或已下架');
     const { page } = pictureKeys(item);
     const video = item.kind === 'school' && item.video;
     return {
@@ -82,7 +82,7 @@ export function registerStore(router: ApiRouter, world: World) {
       merchant: { ...toMerchant(store), merchantImUserId: store.id },
       previewImg: page[0],
       bannerContent: video ? [video, ...page] : page,
-      richtext: toRichText(item, ENDINGS[item.kind as keyof typeof ENDINGS]),
+      richtext: toRichText(item, ending),
     };
   });
 
@@ -128,11 +128,11 @@ function toItem(item: Goods) {
   };
 }
 
-/** What a buyer asks first. */
+/** What a buyer asks first. Of a repair the values alone could mean anything. */
 const subtitleOf = (item: Goods) =>
   item.kind === 'second_hand'
     ? item.condition.join('，')
     : item.parameters
         .slice(0, 2)
-        .map(([, value]) => value)
+        .map(([label, value]) => (item.kind === 'repair' ? `${label} ${value}` : value))
         .join(' · ');

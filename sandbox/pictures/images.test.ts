@@ -48,7 +48,7 @@ test.each<[string, (world: Sandbox['world']) => string[]]>([
   [
     'page of one thing of each kind',
     ({ goods }) =>
-      ['drone', 'second_hand', 'spare_part', 'school', 'agricultural']
+      ['drone', 'second_hand', 'repair', 'spare_part', 'school', 'agricultural']
         .flatMap((kind) => goods.find((thing) => thing.kind === kind) ?? [])
         .map(pictureKeys)
         .flatMap(({ page, description }) => [...page, ...description]),

@@ -49,9 +49,9 @@ const PAGES = { 1: showPoints, 2: showParameters, 3: showDelivery };
 const INK = '#1C1D20';
 const GREY = '#6B6A66';
 
-/** One more than its height, so that no line shows between two of one colour. */
+/** A little more than its height, so that no line shows between two of one colour. */
 const ground = (color: string, height: number) =>
-  `<path fill="${color}" d="M0 0h${WIDTH}v${height + 1}H0z"/>`;
+  `<path fill="${color}" d="M0 0h${WIDTH}v${height + 3}H0z"/>`;
 
 /** Lines from a first baseline, and where the next text may begin. */
 function write(
@@ -124,7 +124,12 @@ function showPoint(
   { accent, dark }: Style,
 ): Block {
   const large = write(title, [MARGIN + 84, 84], 36, INK, 700);
-  const small = write(line, [MARGIN + 84, large.bottom - 2], 27, GREY);
+  const small = { art: '', bottom: large.bottom - 2 };
+  for (const part of line.split('；')) {
+    const { art, bottom } = write(part, [MARGIN + 84, small.bottom], 27, GREY);
+    small.art += art;
+    small.bottom = bottom + 6;
+  }
   const number = `<circle cx="${MARGIN + 28}" cy="72" r="28" fill="${accent}"/>${print(String(index + 1), 82, 30, 40, dark, MARGIN + 28)}`;
   return { height: small.bottom, art: number + large.art + small.art };
 }
@@ -139,6 +144,7 @@ function heading(title: string, line: string, { accent }: Style): Block {
 
 /** What stands above the parameters and below them. */
 const PARAMETER_TEXTS: Partial<Record<Goods['kind'], readonly [title: string, note: string]>> = {
+  repair: ['工时和质保', '看过机器以后，先跟您说好价钱再动手。'],
   school: ['课程安排', '具体日期以开班通知为准。'],
   agricultural: ['规格参数', '用法和用量以包装上的说明为准。'],
 };
@@ -208,9 +214,9 @@ function showDelivery(goods: Goods, style: Style): Block[] {
     ['地址', store.address],
     ['营业', store.hours],
     ['电话', store.phone],
-  ];
+  ].filter(([, value]) => value);
   return [
-    heading('到手有什么', goods.title, style),
+    heading(goods.kind === 'repair' ? '试好了再交给您' : '到手有什么', goods.title, style),
     goods.kind === 'drone' || goods.kind === 'second_hand'
       ? showKit(goods, style)
       : showPicture(goods, 3),

@@ -3,7 +3,7 @@ import type { Store } from '../stores';
 import { BRANDS } from './brands';
 import { SCHOOLS } from './courses/schools';
 import { FARM_GOODS } from './farm-goods';
-import type { FarmWare, Lesson, Look, MachineLook, PartKind } from './looks';
+import type { FarmWare, Job, Lesson, Look, MachineLook, PartKind } from './looks';
 import { AGRICULTURE } from './models/agriculture';
 import { CLEANING } from './models/cleaning';
 import { EVTOL } from './models/evtol';
@@ -14,7 +14,7 @@ import { type Model, readPrice } from './models/model';
 import { PAYLOAD_LIFT } from './models/payload-lift';
 import { SURVEYING } from './models/surveying';
 import { PAINTS } from './paints';
-import { REPAIRS } from './repairs';
+import { REPAIR_VISITS, REPAIRS } from './repairs';
 import { type GoodsRow, SPARE_PARTS } from './spare-parts';
 import { USED_MACHINES, WEAR } from './used-machines';
 
@@ -39,7 +39,7 @@ interface AnyGoods {
   /** In place of the plain price, such as "¥1999起"; mostly empty. */
   priceText: string;
   stock: number;
-  /** What speaks for it, for its description and its long pictures. */
+  /** What speaks for it, for its description and its long pictures. A line parted by "；" is a list. */
   points: (readonly [title: string, line: string])[];
   /** The most important ones first. */
   parameters: (readonly [label: string, value: string])[];
@@ -75,8 +75,9 @@ export interface Part extends AnyGoods {
 /** Booked at a repair shop, not bought. */
 export interface Repair extends AnyGoods {
   kind: 'repair';
-  /** The part that is worked on. */
-  look: Look<PartKind>;
+  /** What the shop asks of whoever has booked it. */
+  visit: Goods['points'][number];
+  look: Look<Job>;
 }
 
 /** Who buys one gets a voucher for the school. */
@@ -205,8 +206,6 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
 
   const parts = mixShops(SPARE_PARTS).map((row): Part => ({ ...toGoods(row), kind: 'spare_part' }));
 
-  const repairs = mixShops(REPAIRS).map((row): Repair => ({ ...toGoods(row), kind: 'repair' }));
-
   const taught = Object.entries(SCHOOLS).map(([school, { courses }]) => [school, courses] as const);
   const courses = mixShops(Object.fromEntries(taught)).map(([school, row]): Course => {
     const [usageRule, refundRule] = SCHOOLS[school].rules;
@@ -224,6 +223,14 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
 
   const farmGoods = mixShops(FARM_GOODS).map(
     (row): FarmGoods => ({ ...toGoods(row), kind: 'agricultural' }),
+  );
+
+  const repairs = mixShops(REPAIRS).map(
+    (row): Repair => ({
+      ...toGoods(row),
+      kind: 'repair',
+      visit: cutAt(REPAIR_VISITS[row[0]], '：'),
+    }),
   );
 
   return [...machines, ...usedMachines, ...parts, ...courses, ...farmGoods, ...repairs];

@@ -52,6 +52,34 @@ export type PartKind =
   | 'carrier'
   | 'cover-kit';
 
+/** What lies open on the bench during a repair. */
+export type Job =
+  | 'motor'
+  | 'pump'
+  | 'nozzle'
+  | 'jet-nozzle'
+  | 'hose'
+  | 'tank'
+  | 'spreader'
+  | 'battery'
+  | 'battery-test'
+  | 'charger'
+  | 'generator'
+  | 'remote'
+  | 'controller'
+  | 'radar'
+  | 'camera'
+  | 'antenna'
+  | 'propeller'
+  | 'arm'
+  | 'hook'
+  | 'landing-gear'
+  | 'case'
+  | 'machine'
+  | 'crash'
+  | 'cleaning'
+  | 'loan';
+
 /** What a course is about. */
 export type Lesson =
   | 'classroom'

@@ -20,7 +20,7 @@ const BULKY: Thing[] = [
 
 /** Ways to the buyer, 1 to an address and 2 at the shop, the usual one first; freight in fen. */
 export function deliveryOf(goods: Goods): { types: (1 | 2)[]; freight: number } {
-  if (goods.kind === 'school') return { types: [2], freight: 0 };
+  if (goods.kind === 'school' || goods.kind === 'repair') return { types: [2], freight: 0 };
   if (!('thing' in goods.look)) return { types: [1, 2], freight: 18_000 };
   const { thing } = goods.look;
   if (FETCHED.includes(thing)) return { types: [2], freight: 0 };

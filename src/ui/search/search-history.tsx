@@ -1,6 +1,7 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, Text, View } from 'react-native';
+import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { Heading } from '@/ui/heading';
 import { IconButton } from '@/ui/icon-button';
 import { PressArea } from '@/ui/press-area';
@@ -19,13 +20,17 @@ interface SearchHistoryProps {
 /** What was searched before, to be searched again at a press. Draws nothing where there is none. */
 export function SearchHistory({ searches, editable = false, onChoose }: SearchHistoryProps) {
   const { history: keywords, editing, remove, clearAll, toggleEditing } = searches;
+  // Both put another button under the finger.
+  const toggleOnce = useNavigationGuard(DOUBLE_PRESS_MS);
+  const removeOnce = useNavigationGuard(DOUBLE_PRESS_MS);
+  const toggle = () => toggleOnce(toggleEditing);
   if (keywords.length === 0) return null;
   return (
     <View style={styles.section}>
       <View style={styles.head}>
         <Heading title="搜索历史" />
         {editing ? (
-          <PressArea hitSlop={spacing.xs} onPress={toggleEditing} style={styles.done}>
+          <PressArea hitSlop={spacing.xs} onPress={toggle} style={styles.done}>
             <Text style={pageText.label}>完成</Text>
           </PressArea>
         ) : (
@@ -33,7 +38,7 @@ export function SearchHistory({ searches, editable = false, onChoose }: SearchHi
             color={firstLevelTheme.textSecondary}
             icon={Trash}
             label={editable ? '编辑搜索历史' : '清空搜索历史'}
-            onPress={editable ? toggleEditing : clearAll}
+            onPress={editable ? toggle : clearAll}
             size={18}
             style={styles.bin}
           />
@@ -48,7 +53,7 @@ export function SearchHistory({ searches, editable = false, onChoose }: SearchHi
                 color={firstLevelTheme.textTertiary}
                 icon={CircleX}
                 label={`删除${keyword}`}
-                onPress={withoutKeyboard(() => remove(position))}
+                onPress={withoutKeyboard(() => removeOnce(() => remove(position)))}
                 size={16}
                 style={styles.remove}
               />

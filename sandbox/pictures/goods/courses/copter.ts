@@ -3,8 +3,8 @@ import { bar, box, move, rod, type Thing, tube, turn } from '../parts/solids';
 
 const CORNERS = [45, 135, 225, 315];
 
-/** A small machine that stands on 0, for lessons. */
-export const buildCopter = (color: string): Thing => [
+/** A small machine that stands on 0, for lessons and repairs; some have lost an arm. */
+export const buildCopter = (color: string, arms = 4): Thing => [
   ...[-1, 1].flatMap((side) =>
     tube(
       [
@@ -19,7 +19,7 @@ export const buildCopter = (color: string): Thing => [
   ),
   ...move(box([42, 16, 54], INK, {}, 6), 0, 26),
   ...move(box([32, 9, 40], color, {}, 4), 0, 42),
-  ...CORNERS.flatMap((angle, index) =>
+  ...CORNERS.slice(0, arms).flatMap((angle, index) =>
     turn(
       [
         ...bar([16, 36, 0], [74, 40, 0], 7, '#4A505A'),

@@ -50,7 +50,7 @@ export function buildSimulator({ color }: Make): Thing {
 const ROWS = [0, 1, 2, 3, 4, 5];
 
 /** Papers on a board, with a clip. */
-const clipboard = (art: string, color: string): Thing =>
+export const clipboard = (art: string, color: string): Thing =>
   turn(
     [
       ...box([112, 152, 5], '#B98A58', {}, 5),

@@ -3,11 +3,18 @@ import { print } from '../type-setting';
 import { BRASS, bend, both, dots, INK, lying, type Make, STEEL, sticker, WHITE } from './details';
 import { box, move, ring, rod, type Thing, tube, turn } from './solids';
 
+export const BEARING = rod(
+  24,
+  13,
+  STEEL,
+  1,
+  `<circle r="19" fill="#5F636A"/>${dots(9, 14.5, 3, '#E9E6DF')}<circle r="10" fill="#A3AAB4"/><circle r="7" fill="#14161B"/>`,
+);
+
 export function buildBearings({ color, label }: Make): Thing {
-  const top = `<circle r="19" fill="#5F636A"/>${dots(9, 14.5, 3, '#E9E6DF')}<circle r="10" fill="#A3AAB4"/><circle r="7" fill="#14161B"/>`;
   return [
     ...Array.from({ length: 8 }, (_, index) =>
-      move(rod(24, 13, STEEL, 1, top), ((index % 4) - 1.5) * 54, 0, index < 4 ? -30 : 26),
+      move(BEARING, ((index % 4) - 1.5) * 54, 0, index < 4 ? -30 : 26),
     ).flat(),
     ...move(lying('right', 14, 90, WHITE), -30, 14, 76),
     ...move(lying('right', 8, 20, color), 24, 14, 76),

@@ -1,15 +1,15 @@
-import type { Part, Repair } from '../../../world/goods/goods';
+import type { Part } from '../../../world/goods/goods';
 import type { Look, PartKind } from '../../../world/goods/looks';
 import { drawInStudio, drawOutdoors, makeOf } from '../show-thing';
 import { frame, STUDIO, type View } from '../studio';
+import { NUTS, SCREWDRIVER, WORKBENCH } from '../workbench';
 import * as care from './care';
 import type { Make } from './details';
-import { lying, STEEL } from './details';
 import { drawThing } from './draw-thing';
 import * as flight from './flight';
 import * as power from './power';
 import * as signal from './signal';
-import { measure, move, rod, type Thing, turn } from './solids';
+import { measure, move, type Thing, turn } from './solids';
 import * as spray from './spray';
 
 interface Kind {
@@ -61,8 +61,7 @@ const KINDS: Record<PartKind, Kind> = {
   'cover-kit': { build: care.buildCoverKit, above: 34 },
 };
 
-export const drawPart = (part: Part | Repair, view: View): string =>
-  frame(view, drawView(part, view));
+export const drawPart = (part: Part, view: View): string => frame(view, drawView(part, view));
 
 /** The thing alone, and from how high up it shows best. */
 export function buildPart({ thing, color }: Look<PartKind>, label = '', form: Make['form'] = 0) {
@@ -70,12 +69,12 @@ export function buildPart({ thing, color }: Look<PartKind>, label = '', form: Ma
   return { thing: build({ color, label, form }), above };
 }
 
-function buildGoods(part: Part | Repair) {
+function buildGoods(part: Part) {
   const { label, form } = makeOf(part);
   return buildPart(part.look, label, form);
 }
 
-function drawView(part: Part | Repair, view: View) {
+function drawView(part: Part, view: View) {
   if (view === 3) return drawUnpacked(part);
   if (view !== 4) return drawInStudio(buildGoods(part), view);
   return KINDS[part.look.thing].isOutdoors
@@ -83,7 +82,7 @@ function drawView(part: Part | Repair, view: View) {
     : drawOnBench(part);
 }
 
-function drawUnpacked(part: Part | Repair) {
+function drawUnpacked(part: Part) {
   const { thing, above } = buildGoods(part);
   const { width, height, depth } = measure(thing);
   const carton = power.buildCarton(
@@ -98,20 +97,8 @@ function drawUnpacked(part: Part | Repair) {
   return STUDIO + drawThing(all, { side: 14, above: Math.min(above, 36) }, [36, 40, 408, 280]);
 }
 
-const TOOLS = `<path fill="#CFC3B0" d="M30 14h420v146H30z"/><path stroke="#B9AB95" stroke-width="4" stroke-linecap="round" stroke-dasharray="0 20" d="M45 44h400M45 64h400M45 84h400M45 104h400M45 124h400M45 144h400"/>
-<g fill="none" stroke-linecap="round"><path stroke="#5F636A" stroke-width="9" d="M84 70v66"/><circle cx="84" cy="58" r="11" stroke="#5F636A" stroke-width="7"/><path stroke="#8C949F" stroke-width="6" d="M128 96v40"/><path stroke="#C9652A" stroke-width="13" d="M128 58v30"/>
-<path stroke="#8C949F" stroke-width="6" d="M160 96v30"/><path stroke="#3E7C74" stroke-width="13" d="M160 58v30"/><path stroke="#8F6238" stroke-width="9" d="M396 66v72"/><path stroke="#3A3E47" stroke-width="18" stroke-linecap="butt" d="M370 60h52"/></g>`;
-
-const SCREWDRIVER: Thing = [
-  ...move(lying('right', 9, 60, '#C9652A'), 0, 9),
-  ...move(lying('right', 3, 60, STEEL), 60, 9),
-];
-const NUTS: Thing = [0, 1, 2].flatMap((index) =>
-  move(rod(7, 6, STEEL, 1, '<circle r="3.5" fill="#3A3E47"/>'), index * 20, 0, (index % 2) * 14),
-);
-
 /** In the workshop, between tools. */
-function drawOnBench(part: Part | Repair) {
+function drawOnBench(part: Part) {
   const { thing, above } = buildGoods(part);
   const { width, height, depth } = measure(thing);
   const all = [
@@ -120,6 +107,6 @@ function drawOnBench(part: Part | Repair) {
     ...move(NUTS, width / 2 + 16, 0, depth / 2 + 10),
   ];
   const top = 172 - Math.min(80, height);
-  return `<path fill="#E4DDD2" d="M0 0h480v360H0z"/>${TOOLS}<path fill="#C99F6E" d="M0 176h480v152H0z"/><path fill="#B98A58" d="M0 206h480v3H0zM0 254h480v3H0z"/><path fill="#8F6238" d="M0 328h480v32H0z"/>
+  return `${WORKBENCH}
 ${drawThing(all, { side: 24, above: Math.min(above, 32) }, [70, top, 340, 308 - top])}`;
 }

@@ -31,7 +31,7 @@ function blade(length: number, color: string, tip: string, label = ''): Thing {
   return move(turn(rise(outline, 3, color, 1, top), 'x', 9), 0, 8);
 }
 
-function propeller(blades: number, length: number, color: string, label = ''): Thing {
+export function propeller(blades: number, length: number, color: string, label = ''): Thing {
   const dark = '#3A3F4A';
   return [
     ...rod(15, 10, INK),

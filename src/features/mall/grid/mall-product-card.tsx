@@ -1,4 +1,3 @@
-import ImageIcon from 'lucide-react-native/icons/image';
 import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, Text, View } from 'react-native';
 import { getTextGrowth } from '@/platform/text-growth';
@@ -6,9 +5,9 @@ import { CoverPicture } from '@/ui/cover-picture';
 import { joinSpoken } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
-import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
+import { firstLevelTheme, spacing } from '@/ui/theme';
+import { cardText, ProductCardFrame } from './product-card-frame';
 
 interface MallProductCardProps {
   /** Keys or addresses. */
@@ -38,78 +37,48 @@ export function MallProductCard({
   const shop = merchantName?.trim() || '平台商家';
   const stockText = stock !== undefined && `库存 ${Math.max(0, stock)}`;
   return (
-    <PressArea
-      accessibilityHint={joinSpoken(supportingText, priceText, stockText, shop)}
-      aria-label={`查看${title}`}
+    <ProductCardFrame
+      hint={joinSpoken(supportingText, priceText, stockText, shop)}
+      imageUrl={imageUrl}
       onPress={onPress}
-      pressedOpacity={0.72}
-      style={[styles.card, { width }]}
+      title={title}
+      width={width}
     >
-      <CoverPicture
-        address={resolveImageUrl(imageUrl)}
-        label={`${title}商品图片`}
-        placeholder={<Icon color={firstLevelTheme.textTertiary} icon={ImageIcon} size={28} />}
-        style={[styles.picture, { height: width }]}
-        transition={160}
-      />
-      <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.title}>
-          {title}
+      <Text numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      {Boolean(supportingText) && (
+        <Text numberOfLines={1} style={pageText.footnote}>
+          {supportingText}
         </Text>
-        {Boolean(supportingText) && (
-          <Text numberOfLines={1} style={pageText.footnote}>
-            {supportingText}
-          </Text>
-        )}
-        <View style={styles.offer}>
-          <Text numberOfLines={1} style={styles.price}>
-            {priceText}
-          </Text>
-          {stockText && <Text style={pageText.footnote}>{stockText}</Text>}
-        </View>
-        <View style={styles.shop}>
-          <CoverPicture
-            address={resolveImageUrl(merchantLogoUrl)}
-            label={`${shop}商家标识`}
-            placeholder={<Icon color={firstLevelTheme.textTertiary} icon={Store} size={12} />}
-            style={styles.logo}
-            transition={120}
-          />
-          <Text numberOfLines={1} style={styles.shopName}>
-            {shop}
-          </Text>
-        </View>
+      )}
+      <View style={styles.offer}>
+        <Text numberOfLines={1} style={styles.price}>
+          {priceText}
+        </Text>
+        {stockText && <Text style={pageText.footnote}>{stockText}</Text>}
       </View>
-    </PressArea>
+      <View style={styles.shop}>
+        <CoverPicture
+          address={resolveImageUrl(merchantLogoUrl)}
+          label={`${shop}商家标识`}
+          placeholder={<Icon color={firstLevelTheme.textTertiary} icon={Store} size={12} />}
+          style={styles.logo}
+          transition={120}
+        />
+        <Text numberOfLines={1} style={styles.shopName}>
+          {shop}
+        </Text>
+      </View>
+    </ProductCardFrame>
   );
 }
 
-const TITLE_LINE = 18;
-
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderRadius: radii.md,
-    backgroundColor: firstLevelTheme.surface,
-  },
-  picture: { backgroundColor: firstLevelTheme.surfaceMuted },
-  texts: { gap: 6, padding: 10 },
   // Two lines for a short title, too: cards beside each other end at the same height.
-  title: {
-    minHeight: 2 * TITLE_LINE * getTextGrowth(),
-    color: firstLevelTheme.text,
-    fontSize: typography.secondary,
-    fontWeight: '600',
-    lineHeight: TITLE_LINE,
-  },
+  title: { ...cardText.title, minHeight: 2 * cardText.title.lineHeight * getTextGrowth() },
   offer: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.xxs },
-  price: {
-    flex: 1,
-    color: firstLevelTheme.danger,
-    fontSize: typography.body,
-    fontWeight: '700',
-    lineHeight: 20,
-  },
+  price: { ...cardText.price, flex: 1 },
   shop: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   logo: {
     width: 18,

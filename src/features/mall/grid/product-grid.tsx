@@ -1,9 +1,9 @@
 import { type ComponentProps, type ComponentType, useCallback } from 'react';
 import { type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppWidth } from '@/platform/app-frame';
 import { PaginatedFlatList, RowGap } from '@/ui/paged-list';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
+import { useCardWidth } from './product-card-frame';
 
 export interface ProductCardProps<Item> {
   item: Item;
@@ -26,7 +26,7 @@ export function ProductGrid<Item>({
   contentContainerStyle,
   ...list
 }: ProductGridProps<Item>) {
-  const width = (useAppWidth() - 2 * layout.pagePadding - spacing.sm) / 2;
+  const width = useCardWidth();
   const { bottom } = useSafeAreaInsets();
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<Item>) => (

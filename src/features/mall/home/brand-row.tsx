@@ -1,5 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet, Text } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Heading } from '@/ui/heading';
 import { Icon } from '@/ui/icon';
 import { MerchantLogo } from '@/ui/merchant-row/merchant-logo';
@@ -11,17 +11,19 @@ import type { Brand } from './brands';
 interface BrandRowProps {
   brand: Brand;
   onPress: (brand: Brand) => void;
+  logoSize?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function BrandRow({ brand, onPress }: BrandRowProps) {
+export function BrandRow({ brand, onPress, logoSize = 36, style }: BrandRowProps) {
   return (
     <PressArea
       aria-label={`查看${brand.name}品牌`}
       onPress={() => onPress(brand)}
       pressedColor={firstLevelTheme.surfaceMuted}
-      style={styles.row}
+      style={[styles.row, style]}
     >
-      <MerchantLogo logo={brand.logoUrl} logoSize={36} name={brand.name} />
+      <MerchantLogo logo={brand.logoUrl} logoSize={logoSize} name={brand.name} />
       <Text numberOfLines={1} style={styles.name}>
         {brand.name}
       </Text>

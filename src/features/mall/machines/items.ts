@@ -44,7 +44,6 @@ export const toSceneBrandItem = ({ brandId, name, icon, initial }: MallBrand) =>
   name,
   icon: resolveImageUrl(icon),
   initial,
-  onSaleCount: 0,
 });
 
 export const toSceneStoreItem = (store: NearbyServiceItem) => ({

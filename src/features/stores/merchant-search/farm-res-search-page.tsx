@@ -1,3 +1,3 @@
-import { ComingScreen } from '@/ui/page-frame/coming-screen';
+import { MerchantSearchPage } from './merchant-search-page';
 
-export const FarmResSearchPage = () => <ComingScreen title="农资搜索" />;
+export const FarmResSearchPage = () => <MerchantSearchPage kind="agri" />;

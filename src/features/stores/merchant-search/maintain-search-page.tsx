@@ -1,3 +1,3 @@
-import { ComingScreen } from '@/ui/page-frame/coming-screen';
+import { MerchantSearchPage } from './merchant-search-page';
 
-export const MaintainSearchPage = () => <ComingScreen title="维修网点搜索" />;
+export const MaintainSearchPage = () => <MerchantSearchPage kind="repair" />;

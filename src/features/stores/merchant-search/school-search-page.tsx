@@ -1,3 +1,3 @@
-import { ComingScreen } from '@/ui/page-frame/coming-screen';
+import { MerchantSearchPage } from './merchant-search-page';
 
-export const SchoolSearchPage = () => <ComingScreen title="飞校搜索" />;
+export const SchoolSearchPage = () => <MerchantSearchPage kind="flight_school" />;

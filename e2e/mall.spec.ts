@@ -55,10 +55,11 @@ test('a page is pulled by a mouse that lets go above its description', async ({
   await page.getByRole('tab', { name: '商城' }).click();
   await press(page, '零配件');
   await page.getByRole('button', { name: /智能电池 30 安时/ }).click();
+  await page.setViewportSize({ width: 375, height: 1000 });
   await page.getByText('商家信息').hover();
   const labels = await recordPullLabels(page);
   await page.mouse.down();
-  await page.mouse.move(180, 720, { steps: 10 });
+  await page.mouse.move(180, 850, { steps: 10 });
   await page.mouse.up();
   await expect.poll(labels).toContain('已更新');
 });

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { noticeGone, press, startLoggedIn } from './steps';
+import { noticeGone, press, recordPullLabels, startLoggedIn } from './steps';
 
 test('a pilot finds a machine by its tank, books a visit, and the shop writes', {
   tag: '@firefox',
@@ -45,4 +45,21 @@ test('a user asks the shop about a used machine, and gets an answer', async ({ p
   await field.fill('电池是几成新');
   await field.press('Enter');
   await page.getByRole('listitem').getByText('电池循环次数可以当面接电脑看').waitFor();
+});
+
+test('a page is pulled by a mouse that lets go above its description', async ({
+  page,
+  sandbox,
+}) => {
+  await startLoggedIn(page, sandbox, 'user');
+  await page.getByRole('tab', { name: '商城' }).click();
+  await press(page, '零配件');
+  await page.getByRole('button', { name: /智能电池 30 安时/ }).click();
+  await page.setViewportSize({ width: 375, height: 1000 });
+  await page.getByText('商家信息').hover();
+  const labels = await recordPullLabels(page);
+  await page.mouse.down();
+  await page.mouse.move(180, 850, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(labels).toContain('已更新');
 });

@@ -23,5 +23,17 @@ export function followMouse(
   window.addEventListener('mousemove', move, whileHeld);
   window.addEventListener('mouseup', release, whileHeld);
   signal.addEventListener('abort', () => end.abort(), whileHeld);
+  passOverFrames(end.signal);
   return end.signal;
+}
+
+/** Frames, such as those of rich text, would keep to themselves that the button goes up above them. */
+function passOverFrames(signal: AbortSignal) {
+  for (const { style } of document.querySelectorAll('iframe')) {
+    const { pointerEvents } = style;
+    style.pointerEvents = 'none';
+    signal.addEventListener('abort', () => {
+      style.pointerEvents = pointerEvents;
+    });
+  }
 }

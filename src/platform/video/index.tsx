@@ -2,13 +2,15 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { VideoProps } from './video-props';
+import { isAlmostOver, type VideoProps } from './video-props';
 
 export type { VideoHandle } from './video-props';
 
 /** Fills its parent. Plays once, with sound. */
-export function Video({ url, contentFit, hasControls, onEnd, ref }: VideoProps) {
+export function Video({ url, contentFit, hasControls, onPlayingChange, onEnd, ref }: VideoProps) {
   const isInOwnWindow = useRef(false);
+  /** Nobody has paused it while it was loaded anew. */
+  const isWanted = useRef(false);
   const player = useVideoPlayer(url || null, (created) => {
     created.loop = false;
     created.muted = false;
@@ -19,21 +21,28 @@ export function Video({ url, contentFit, hasControls, onEnd, ref }: VideoProps) 
     ref,
     () => ({
       async play() {
+        isWanted.current = true;
+        if (player.status === 'error') await player.replaceAsync(url);
+        if (!isWanted.current) return;
+        if (isAlmostOver(player.currentTime, player.duration)) player.currentTime = 0;
         player.bufferOptions = {};
         player.play();
       },
       pause() {
+        isWanted.current = false;
         if (!isInOwnWindow.current) player.pause();
       },
     }),
-    [player],
+    [player, url],
   );
+
+  useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange?.(isPlaying));
 
   // At its end a player only plays again from a place before it.
   useEventListener(player, 'playToEnd', () => {
     player.pause();
     player.currentTime = 0;
-    onEnd();
+    onEnd?.();
   });
 
   return (

@@ -1,18 +1,38 @@
 // The browser's own element: the library would load something of every video that scrolls by, and leave
 // the failures of `play` unhandled.
 import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react';
-import type { VideoProps } from './video-props';
+import { isAlmostOver, type VideoProps } from './video-props';
 
 export type { VideoHandle } from './video-props';
 
 /** Fills its parent. Plays once, with sound. */
-export function Video({ url, contentFit, hasControls, hasCover, onEnd, ref }: VideoProps) {
+export function Video({
+  url,
+  contentFit,
+  hasControls,
+  hasCover,
+  onPlayingChange,
+  onEnd,
+  ref,
+}: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useImperativeHandle(
     ref,
     () => ({
-      play: async () => video.current?.play(),
+      async play() {
+        const element = video.current;
+        if (!element) return;
+        // One that has failed, as in a dead spot, tries again only when it is told to.
+        if (element.error) element.load();
+        if (isAlmostOver(element.currentTime, element.duration)) element.currentTime = 0;
+        try {
+          await element.play();
+        } catch (error) {
+          const isHeld = error instanceof DOMException && error.name === 'AbortError';
+          if (!isHeld) throw error;
+        }
+      },
       pause() {
         if (document.pictureInPictureElement !== video.current) video.current?.pause();
       },
@@ -34,7 +54,11 @@ export function Video({ url, contentFit, hasControls, hasCover, onEnd, ref }: Vi
     // biome-ignore lint/a11y/useMediaCaption: people's own videos have no captions.
     <video
       controls={hasControls}
+      disablePictureInPicture={!hasControls}
       onEnded={onEnd}
+      onError={() => onPlayingChange?.(false)}
+      onPause={() => onPlayingChange?.(false)}
+      onPlaying={() => onPlayingChange?.(true)}
       playsInline
       preload={hasCover ? 'none' : 'metadata'}
       ref={video}

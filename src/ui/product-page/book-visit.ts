@@ -4,7 +4,7 @@ import { toast } from '@/core/toast';
 import { type MallAppointmentRequest, submitMallAppointment } from '@/services/api/appointment';
 import type { AppointmentEntries } from './appointment-form';
 
-type Visit = Pick<MallAppointmentRequest, 'appointmentType' | 'merchantId' | 'productId'>;
+export type Visit = Pick<MallAppointmentRequest, 'appointmentType' | 'merchantId' | 'productId'>;
 
 /** By visit and entries. */
 const underWay = new Map<string, Promise<void>>();

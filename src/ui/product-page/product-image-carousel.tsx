@@ -11,20 +11,24 @@ import { PhotoTile } from '@/ui/photo-tile';
 import { PictureCounter } from '@/ui/picture-counter';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
+import { ProductVideo } from './product-video';
 
 interface ProductImageCarouselProps {
   /** Complete addresses, of which some may be empty or come twice. */
   carouselImages?: readonly string[];
   /** Shows when there are no others. */
   mainImage?: string;
+  /** Comes before the pictures. */
+  video?: string;
   showBackButton?: boolean;
   onBackPress?: () => void;
 }
 
-/** The pictures at the head of a product's page; a press opens them over the whole screen. */
+/** The video and the pictures at the head of a product's page; a press opens these over the whole screen. */
 export function ProductImageCarousel({
   carouselImages = [],
   mainImage = '',
+  video,
   showBackButton = true,
   onBackPress = () => {},
 }: ProductImageCarouselProps) {
@@ -33,14 +37,18 @@ export function ProductImageCarousel({
   const [page, setPage] = useState(0);
   const given = carouselImages.length > 0 ? carouselImages : [mainImage];
   const images = [...new Set(given.filter(Boolean))];
+  const count = images.length + (video ? 1 : 0);
   const size = { width, height: Math.round((width * 3) / 4) };
 
   return (
     <View style={[styles.frame, size]}>
-      {images.length === 0 ? (
+      {count === 0 ? (
         <NoPicture />
       ) : (
         <Pager onPage={setPage}>
+          {video ? (
+            <ProductVideo isShown={page === 0} key={video} style={size} url={video} />
+          ) : null}
           {images.map((image, index) => (
             <PhotoTile
               index={index}
@@ -52,9 +60,7 @@ export function ProductImageCarousel({
           ))}
         </Pager>
       )}
-      {images.length > 1 && (
-        <PictureCounter style={styles.counter} text={`${page + 1}/${images.length}`} />
-      )}
+      {count > 1 && <PictureCounter style={styles.counter} text={`${page + 1}/${count}`} />}
       {showBackButton && (
         <IconButton
           color={firstLevelTheme.text}

@@ -5,15 +5,14 @@ import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { growLines } from '@/platform/text-growth';
 import { type SparePartDetail, wordPartPrice } from '@/services/api/spare-part';
 import { Icon } from '@/ui/icon';
-import { MerchantLogo } from '@/ui/merchant-row/merchant-logo';
 import { ProductBlock } from '@/ui/product-page/product-block';
 import { ProductBottomBar } from '@/ui/product-page/product-bottom-bar';
+import { ProductMerchant } from '@/ui/product-page/product-merchant';
 import { ProductPrice } from '@/ui/product-page/product-price';
 import { ProductScroll } from '@/ui/product-page/product-scroll';
 import { RichText } from '@/ui/rich-text';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
-import { isVideoUrl } from './is-video-url';
 
 interface SparePartContentProps {
   part: SparePartDetail;
@@ -31,10 +30,7 @@ export function SparePartContent({ part, refresh }: SparePartContentProps) {
 
   return (
     <>
-      <ProductScroll
-        onRefresh={refresh}
-        pictures={[part.previewImg, ...part.bannerContent].filter((link) => !isVideoUrl(link))}
-      >
+      <ProductScroll onRefresh={refresh} pictures={[part.previewImg, ...part.bannerContent]}>
         <ProductBlock>
           <Text numberOfLines={growLines(2)} role="heading" style={pageText.section}>
             {productTitle}
@@ -45,22 +41,7 @@ export function SparePartContent({ part, refresh }: SparePartContentProps) {
             <Text style={pageText.caption}>{stock > 0 ? `库存 ${stock}` : '暂无库存'}</Text>
           </View>
         </ProductBlock>
-        <ProductBlock title="商家信息">
-          <View style={styles.merchant}>
-            <MerchantLogo
-              logo={merchant.shopLogoUrl}
-              logoSize={44}
-              mark={merchant.shopName ? undefined : '商'}
-              name={merchant.shopName}
-            />
-            <View style={styles.merchantTexts}>
-              <Text numberOfLines={1} style={styles.merchantName}>
-                {merchant.shopName || '平台商家'}
-              </Text>
-              <Text style={pageText.caption}>商品由该商家提供</Text>
-            </View>
-          </View>
-        </ProductBlock>
+        <ProductMerchant merchant={merchant} note="商品由该商家提供" title="商家信息" />
         <ProductBlock title="商品详情">
           <RichText content={part.richtext || '暂无商品详情'} defaultHeight={180} />
         </ProductBlock>
@@ -80,7 +61,4 @@ export function SparePartContent({ part, refresh }: SparePartContentProps) {
 const styles = StyleSheet.create({
   offer: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs },
   price: { flex: 1 },
-  merchant: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-  merchantTexts: { flex: 1 },
-  merchantName: { ...pageText.body, fontWeight: '600' },
 });

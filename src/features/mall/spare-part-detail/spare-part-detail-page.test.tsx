@@ -4,7 +4,6 @@ import { registerToastHandler } from '@/core/toast';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { pull } from '@/test/pull';
-import { isVideoUrl } from './is-video-url';
 import { SparePartDetailPage } from './spare-part-detail-page';
 
 jest.mock('@/core/http', () => ({
@@ -51,8 +50,6 @@ test('pictures come once, and videos not at all', async () => {
   ask.mockResolvedValue({ ...PART, previewImg: 'a.png', bannerContent });
   await open('12');
   expect(shows('1/2')).toBe(true);
-  const links = ['a.MOV?t=1', 'b.webm', 'c.png?from=d.mp4', 'mp4.png'];
-  expect(links.map(isVideoUrl)).toEqual([true, true, false, false]);
 });
 
 test('a pull that failed keeps the part, and a first load that failed can be tried again', async () => {

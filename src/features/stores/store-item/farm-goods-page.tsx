@@ -1,3 +1,3 @@
-import { ComingScreen } from '@/ui/page-frame/coming-screen';
+import { StoreItemDetailPage } from './store-item-detail-page';
 
-export const FarmGoodsPage = () => <ComingScreen title="商品详情" />;
+export const FarmGoodsPage = () => <StoreItemDetailPage defaultItemType="agricultural" />;

@@ -37,6 +37,17 @@ export interface PagedListView<Item> {
   error: string | null;
 }
 
+/** Before its first load. */
+export const newView = (initialLoading: boolean): PagedListView<never> => ({
+  items: [],
+  hasMore: true,
+  initialLoading,
+  refreshing: false,
+  loadingMore: false,
+  moreError: null,
+  error: null,
+});
+
 type Flag = 'initialLoading' | 'refreshing' | 'loadingMore';
 
 /** So many are loaded again at once: a change can concern any row. */

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, useCallback, useMemo, useRef } from 'react';
+import { isValidElement, memo, type ReactElement, useCallback, useMemo, useRef } from 'react';
 import {
   type FlatList,
   type ListRenderItemInfo,
@@ -50,7 +50,6 @@ export function StoreContent({
 }: StoreContentProps) {
   const { tabs } = detail;
   const { items, loadingMore } = shelf;
-  const contact = useStoreContact(detail);
   const openItem = useOpenItem(merchantId);
   const list = useRef<FlatList<Row>>(null);
   const headHeight = useRef(0);
@@ -91,6 +90,7 @@ export function StoreContent({
       emptyContentStyle={null}
       hasMore={shelf.hasMore}
       initialLoading={shelf.initialLoading}
+      initialNumToRender={FIRST_ROWS}
       keyExtractor={toKey}
       ListEmptyComponent={null}
       ListFooterComponent={
@@ -118,7 +118,7 @@ export function StoreContent({
             if (!isCovered(nativeEvent.layout)) headHeight.current = nativeEvent.layout.height;
           }}
         >
-          <StoreHeader detail={detail} {...contact} />
+          <Head detail={detail} />
         </View>
       }
       loadingMore={loadingMore}
@@ -137,10 +137,18 @@ export function StoreContent({
   );
 }
 
+/** Isn't drawn anew whenever rows come. */
+const Head = memo(function Head({ detail }: { detail: StoreHomeDetail }) {
+  return <StoreHeader detail={detail} {...useStoreContact(detail)} />;
+});
+
 /** The tabs themselves are the first row. */
 type Row = StoreCatalogItem | ReactElement;
 
 const toKey = (row: Row) => (isValidElement(row) ? 'tabs' : toRowKey(row));
+
+/** The tabs, and what a phone shows of their rows below the head. The rest follows when those can be read. */
+const FIRST_ROWS = 7;
 
 /** Below the head. */
 const TABS_PLACE = [1];

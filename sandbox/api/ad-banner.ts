@@ -20,7 +20,7 @@ const POSITIONS: Record<string, readonly BannerName[]> = {
   '003': ['lifting', 'course', 'parts'],
   '004': ['invite', 'course'],
   '005': ['parts', 'spraying', 'course'],
-  '006': ['parts', 'spraying'],
+  '006': ['spraying', 'parts'],
   '007': ['course'],
   '008': ['parts', 'invite'],
   '009': ['parts'],

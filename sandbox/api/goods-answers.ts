@@ -1,7 +1,7 @@
 import { type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readText } from '../http/fields';
-import { type Goods, type Machine, pictureKeys } from '../world/goods/goods';
+import { type Course, type Goods, type Machine, pictureKeys } from '../world/goods/goods';
 import { findById } from '../world/ids';
 import type { Account } from '../world/people';
 import { distanceTo, type Store } from '../world/stores';
@@ -25,23 +25,27 @@ export function pageOfGoods<Item extends Goods>(
   toRow: (item: Item) => object,
 ) {
   const merchantId = readText(body.merchantId);
-  const words = readText(body.keyword).toLowerCase().split(/\s+/);
-  const found = goods.filter((item) => {
-    const text = wordsOf(item);
-    return (
+  const found = goods.filter(
+    (item) =>
       (!merchantId || merchantId === String(item.store.id)) &&
-      words.every((word) => text.includes(word))
-    );
-  });
+      hasWords(textsOf(item), body.keyword),
+  );
   const { list, total } = cutPage(sortGoods(found, body.sort, world, account), body);
   return { list: list.map(toRow), total };
 }
 
-/** What a search looks through, without blanks: some write 秋穗40 and some 秋穗 40. */
-function wordsOf(item: Goods) {
-  const fits = item.kind === 'spare_part' ? item.parameters.flat() : [];
-  return [item.title, item.store.name, ...fits].join('\n').replaceAll(' ', '').toLowerCase();
+/** Whether each of the words stands somewhere. Blanks don't count: some write 秋穗40 and some 秋穗 40. */
+export function hasWords(texts: string[], keyword: unknown) {
+  const text = texts.join('\n').replaceAll(' ', '').toLowerCase();
+  const words = readText(keyword).toLowerCase().split(/\s+/);
+  return words.every((word) => text.includes(word));
 }
+
+const textsOf = (item: Goods) => [
+  item.title,
+  item.store.name,
+  ...(item.kind === 'spare_part' ? item.parameters.flat() : []),
+];
 
 /** What has no price yet comes last, whichever way prices go. */
 function sortGoods<Item extends Goods>(
@@ -98,10 +102,22 @@ export function toRichText(item: Goods, ending: Goods['points'][number]) {
   const figures = item.parameters.map(([label, value]) => `<li>${label}：${value}</li>`);
   return [
     ...item.points.map(toSection),
+    ...(item.kind === 'school' ? tellCourse(item) : []),
     `<h3>参数</h3><ul>${figures.join('')}</ul>`,
     `<p><img src="${picture}" alt="${item.title}"/></p>`,
     toSection(ending),
   ].join('');
+}
+
+function tellCourse({ plan, fee, extra, usageRule, refundRule }: Course) {
+  const parts = plan.map(([when, what]) => `<li><strong>${when}</strong>：${what}</li>`);
+  return [
+    `<h3>课程安排</h3><ul>${parts.join('')}</ul>`,
+    toSection(['学费包含', fee]),
+    toSection(['学费不含', extra]),
+    toSection(['怎么报到', usageRule]),
+    toSection(['退费', refundRule]),
+  ];
 }
 
 const toSection = ([title, line]: Goods['points'][number]) => `<h3>${title}</h3><p>${line}</p>`;

@@ -7,7 +7,7 @@ import {
   type SceneProductQuery,
 } from '@/services/api/scene-product';
 import { fetchSecondHandProductList } from '@/services/api/second-hand';
-import { fetchStoreList } from '@/services/api/store';
+import { fetchStoreItemDetail, fetchStoreList } from '@/services/api/store';
 import type { Sandbox } from '../server';
 import { connectApp, logIn } from '../test/app-clients';
 import { startServices } from '../test/start-services';
@@ -108,5 +108,19 @@ test('shops are chosen by what they sell', async () => {
     const { list } = await fetchStoreList({ catalogType, pageSize: 50 });
     const sellers = goods[catalogType].map(({ merchantId }) => merchantId);
     expect(new Set(list.map(({ merchantId }) => merchantId))).toEqual(new Set(sellers));
+  }
+});
+
+test('the video of a course stands among its pictures', async () => {
+  const filmed = sandbox.world.goods.filter((one) => one.kind === 'school' && one.video);
+  expect(filmed.length).toBeGreaterThan(0);
+  for (const { id, store } of filmed) {
+    const { bannerContent } = await fetchStoreItemDetail({
+      merchantId: String(store.id),
+      itemId: String(id),
+      tabType: 'school',
+    });
+    const [key] = bannerContent.filter((one) => one.endsWith('.mp4'));
+    expect([key, sandbox.world.objects.get(key)?.type]).toEqual([key, 'video/mp4']);
   }
 });

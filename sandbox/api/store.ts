@@ -2,13 +2,13 @@ import { formatDistance } from '@/ui/formats';
 import type { ApiRouter, Fields } from '../http/api-router';
 import { Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
-import { readPosition, readText } from '../http/fields';
+import { readPosition } from '../http/fields';
 import type { Position } from '../world/distance';
 import { type Goods, pictureKeys } from '../world/goods/goods';
 import { findById } from '../world/ids';
 import { distanceTo, findNearbyStores, type Store } from '../world/stores';
 import type { World } from '../world/world';
-import { findGoods, pageOfGoods, toMerchant, toOffer, toRichText } from './goods-answers';
+import { findGoods, hasWords, pageOfGoods, toMerchant, toOffer, toRichText } from './goods-answers';
 
 /** What shops sell, in the order of their tabs. */
 const SHELVES: [kind: Goods['kind'], label: string][] = [
@@ -23,27 +23,22 @@ const SHELVES: [kind: Goods['kind'], label: string][] = [
 /** How the description of what has its page at the shop ends. */
 const ENDINGS = {
   repair: ['到店之前', '先预约，门店会打电话跟您定时间。带上机器、电池和遥控器。'],
-  school: ['报名以后', '付款后在订单里看券码，到校报给老师就行。'],
+  school: ['付款以后', '券码在订单里，点开就能看到，报给学校时再出示。'],
   agricultural: ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。'],
 } as const;
 
 export function registerStore(router: ApiRouter, world: World) {
   router.post('/api/v1Mall/store/list', ({ body }) => {
-    const { serviceType, catalogType } = body;
-    const keyword = readText(body.keyword);
+    const { serviceType, catalogType, keyword } = body;
     const position = findPosition(body);
     const stores = world.stores.filter((store) => {
-      const goods = world.goods.filter((one) => one.store === store);
-      const texts = [
-        store.name,
-        store.address,
-        ...store.scopes,
-        ...goods.map(({ title }) => title),
-      ];
+      const titles = world.goods
+        .filter((one) => one.store === store && (!catalogType || one.kind === catalogType))
+        .map(({ title }) => title);
       return (
         (!serviceType || store.kind === serviceType) &&
-        (!catalogType || goods.some(({ kind }) => kind === catalogType)) &&
-        texts.some((text) => text.includes(keyword))
+        (!catalogType || titles.length > 0) &&
+        hasWords([store.name, store.address, ...store.scopes, ...titles], keyword)
       );
     });
     const found = body.sort === 'nearby' && position ? findNearbyStores(stores, position) : stores;
@@ -81,11 +76,12 @@ export function registerStore(router: ApiRouter, world: World) {
     const item = findGoods(shelf, body.itemId);
     if (!(item.kind in ENDINGS)) throw new Refusal('商品不存在或已下架');
     const { page } = pictureKeys(item);
+    const video = item.kind === 'school' && item.video;
     return {
       ...toItem(item),
       merchant: { ...toMerchant(store), merchantImUserId: store.id },
       previewImg: page[0],
-      bannerContent: page,
+      bannerContent: video ? [video, ...page] : page,
       richtext: toRichText(item, ENDINGS[item.kind as keyof typeof ENDINGS]),
     };
   });

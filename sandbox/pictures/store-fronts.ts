@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import type { StoreKind } from '../world/stores';
 import { drawCargo } from './cargo';
 import { drawDrone, type TankColor } from './drone-at-work';
+import { FONT, print } from './goods/type-setting';
 import { repeat } from './scenes/ground';
 
 const BACKDROPS = ['#D3DFE5', '#EBD8C8', '#D5E0D1', '#E6DFC9'];
@@ -84,11 +85,13 @@ export function drawStoreFront(kind: StoreKind, name: string): string {
   const [paint, shade] = pick(PAINTS, 13);
   const look = { paint, shade, isDoorLeft: dice[2] % 2 === 1, tank: pick(TANKS, 3) };
   const { sign, drawFront } = KINDS[kind];
+  // Many shops hang out the first letter of their name.
+  const hung = dice[10] % 2 ? print(name[0], 7, 20, 20, shade) : sign;
 
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240" viewBox="0 0 96 96">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240" viewBox="0 0 96 96" ${FONT}>
 <path fill="${pick(BACKDROPS, 9)}" d="M0 0h96v96H0z"/><path fill="#CFC6B8" d="M0 84h96v12H0z"/>
 <path fill="${wall}" d="M10 34h76v52H10z"/><path fill="${corner}" d="M82 34h4v52h-4z"/>
 ${pick(ROOFS, 7)(look)}${drawFront(look)}
-<g transform="translate(48 21)"><circle r="15" fill="#FFF"/>${sign}</g>
+<g transform="translate(48 21)"><circle r="15" fill="#FFF"/>${hung}</g>
 </svg>`;
 }

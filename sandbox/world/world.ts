@@ -6,6 +6,7 @@ import { CHAT_FILES } from './chats/chat-files';
 import { Chats } from './chats/chats';
 import { sendFirstMessages } from './chats/first-messages';
 import type { DroneOrder } from './drone-orders';
+import { COURSE_CLIPS } from './goods/course-clips';
 import { type Brand, type Goods, seedBrands, seedGoods } from './goods/goods';
 import { countIds, type NextId } from './ids';
 import { LivenessChecks } from './liveness-checks';
@@ -95,7 +96,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
     chats,
-    objects: new Map([...seedSignatures(), ...CHAT_FILES]),
+    objects: new Map([...seedSignatures(), ...CHAT_FILES, ...COURSE_CLIPS]),
     storageKeys: new Map(),
     awaitedFiles: new Set(),
     payments: new Payments(user),

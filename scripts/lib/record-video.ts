@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import type { Page } from '@playwright/test';
-import type { Video } from '../../sandbox/pictures/videos/motion';
+import type { Clip } from '../../sandbox/pictures/videos/motion';
 import { mixSounds } from './video-sounds';
 
 const FRAMES_PER_SECOND = 25;
@@ -15,11 +15,11 @@ interface Shape {
   width: number;
   /** Of the drawing that fills the picture. */
   shown: readonly [width: number, height: number];
-  /** Where the cover goes, if it is a file. */
-  cover?: string;
+  /** Which moment is its cover, and where that goes, if it is a file. */
+  cover?: readonly [time: number, file: string];
 }
 
-export async function recordVideo(page: Page, video: Video, file: string, shape: Shape) {
+export async function recordVideo(page: Page, video: Clip, file: string, shape: Shape) {
   const { seconds, draw, sounds } = video;
   const folder = mkdtempSync(path.join(tmpdir(), 'video-'));
   const { width, shown } = shape;
@@ -37,7 +37,7 @@ export async function recordVideo(page: Page, video: Video, file: string, shape:
   for (let frame = 0; frame < seconds * FRAMES_PER_SECOND; frame++) {
     await takePicture(frame / FRAMES_PER_SECOND, path.join(folder, `${frame}.jpg`));
   }
-  if (shape.cover) await takePicture(video.cover, shape.cover, 80);
+  if (shape.cover) await takePicture(...shape.cover, 80);
   // iPhones play this profile and pixel format, and start before the whole file has come.
   const form = '-c:v libx264 -profile:v baseline -pix_fmt yuv420p -movflags +faststart';
   const size = '-level 3.1 -refs 6 -preset veryslow -psy-rd 0:0 -g 250';

@@ -6,14 +6,21 @@ interface Eye {
   horizon: number;
   height: number;
   focus: number;
+  /** Of the picture, if it isn't an upright one. */
+  middle?: number;
 }
 
 export type Place = readonly [x: number, y: number, size: number];
 
 /** Where a point of the land is in the picture, and how large things are there. */
-export const see = ({ horizon, height, focus }: Eye, x: number, depth: number, up = 0): Place => {
+export const see = (
+  { horizon, height, focus, middle = UPRIGHT[0] / 2 }: Eye,
+  x: number,
+  depth: number,
+  up = 0,
+): Place => {
   const size = focus / depth;
-  return [UPRIGHT[0] / 2 + x * size, horizon + (height - up) * size, size];
+  return [middle + x * size, horizon + (height - up) * size, size];
 };
 
 export const outline = (points: readonly Place[]) =>

@@ -3,16 +3,21 @@ import { repeat } from '../scenes/ground';
 
 /** What fills an upright video, before it is drawn as large as its pixels. */
 export const UPRIGHT = [270, 480] as const;
+/** The same for a wide one that stands among the pictures of goods. */
+export const WIDE = [480, 360] as const;
 
 export type Sound = 'birds' | 'rotors' | 'street' | 'water' | 'wind';
 
-export interface Video {
+export interface Clip {
   seconds: number;
+  draw: (time: number) => string;
+  /** How loud each is, up to 1; a clip without any is silent. */
+  sounds?: Partial<Record<Sound, number>>;
+}
+
+export interface Video extends Clip {
   /** When the picture is taken that stands for the video. */
   cover: number;
-  draw: (time: number) => string;
-  /** How loud each is, up to 1; a video without any is silent. */
-  sounds?: Partial<Record<Sound, number>>;
 }
 
 /** From 0 to 1, gently at both ends. */

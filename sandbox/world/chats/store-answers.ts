@@ -1,4 +1,4 @@
-import { SCHOOL_RULES } from '../goods/courses';
+import { SCHOOLS } from '../goods/courses/schools';
 import type { Store, StoreKind } from '../stores';
 import { type Answers, WANTS_PHOTO } from './answers';
 
@@ -117,14 +117,17 @@ const GOODS_RULES = [
 export function answersOfStore(store: Store): Answers {
   const { name, address, phone, hours, scopes, introduction } = store;
   const { photos, price, rules } = TRADES[store.kind];
-  const [pickup, refund] = SCHOOL_RULES[name] ?? GOODS_RULES;
+  const [pickup, refund] = SCHOOLS[name]?.rules ?? GOODS_RULES;
+  const open = hours ? `营业时间 ${hours}` : '我们没有固定的营业时间';
+  const call = phone ? `打 ${phone}` : '在这里留言';
+  const [firstSentence] = introduction.split(/(?<=。)/);
   return {
     rules: [
       [WANTS_PHOTO, ...photos],
       [/到账|还没退/, '我们同意以后，钱原路退回，一般一到三天到账。'],
       [/取消/, '没付款的自己就能取消，付了款的在订单里申请退款。'],
       [/退[款货钱掉]|能退/, refund, '在订单里申请，写上原因，我们看到就处理。'],
-      [/自提|来[拿取]|券码|核销/, pickup, `营业时间 ${hours}，来之前说一声更好。`],
+      [/自提|来[拿取]|券码|核销/, pickup, `${open}，来之前说一声更好。`],
       [/[改换错].*地址|地址.*[改换错]/, '还没发货就能改，把订单号和新地址发给我。'],
       [/[发寄送]错|[少漏]发/, '对不起，拍张照片发来，我们马上补发，运费算店里的。'],
       [
@@ -132,9 +135,15 @@ export function answersOfStore(store: Store): Answers {
         '付款以后一两天内发出，单号在订单里看得到。',
         '发出以后一般两三天到，急用的话告诉我。',
       ],
-      [/地址|在哪|位置|怎么[走去]|导航/, `我们在${address}，找不到就打 ${phone}。`],
-      [/电话|手机号|联系方式|微信/, `店里电话 ${phone}，营业时间都有人接。`],
-      [/几点|营业|开门|关门|下班|休息/, `营业时间 ${hours}。来之前打个电话更稳妥：${phone}。`],
+      [
+        /地址|在哪|位置|怎么[走去]|导航/,
+        address ? `我们在${address}，找不到就${call}。` : `我们没有门面，有事${call}就行。`,
+      ],
+      [
+        /电话|手机号|联系方式|微信/,
+        phone ? `店里电话 ${phone}，营业时间都有人接。` : '电话常常听不见，有事在这里留言。',
+      ],
+      [/几点|营业|开门|关门|下班|休息/, `${open}。来之前${call}问一声更稳妥。`],
       [
         /送货|送到|到货|能寄|包邮|快递|物流|运费/,
         '可以自提，也可以送：近的我们自己送，远的发物流，一般两三天到。',
@@ -175,12 +184,12 @@ export function answersOfStore(store: Store): Answers {
       ],
       [
         /今天|明天|后天|周[一二三四五六日天末]|星期|上午|下午|\d+ ?[号日点]/,
-        `好的，给您记下了。营业时间 ${hours}，到了直接报名字就行。`,
-        `行，我们在${address}等您。有变动打 ${phone}。`,
+        `好的，给您记下了。${open}，到了直接报名字就行。`,
+        `行，我们${address && `在${address}`}等您。有变动${call}。`,
       ],
-      [/做什么|卖什么|经营/, `主要做${scopes.join('、')}。${introduction}`],
+      [/做什么|卖什么|经营/, `主要做${scopes.join('、')}。${firstSentence}`],
       [/谢谢|多谢|感谢/, '不客气，有需要随时说。', '应该的，欢迎来店里坐坐[微笑]'],
-      [/你好|您好|在吗/, `您好，这里是${name}。${introduction}`, '在的，您请说。'],
+      [/你好|您好|在吗/, `您好，这里是${name}。${firstSentence}`, '在的，您请说。'],
     ],
     kinds: {
       image: ['照片收到了，我让师傅看一下。', '看清楚了。您方便再拍一下铭牌吗？'],
@@ -190,7 +199,7 @@ export function answersOfStore(store: Store): Answers {
     },
     otherwise: [
       '收到，我问一下店里再回复您。',
-      `这个电话里说得更清楚，您也可以打 ${phone}。`,
+      `一句两句说不清的，您也可以${call}。`,
       '好的，您还想了解哪方面？价格、现货还是到店看？',
     ],
   };

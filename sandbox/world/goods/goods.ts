@@ -1,7 +1,7 @@
 import type { NextId } from '../ids';
 import type { Store } from '../stores';
 import { BRANDS } from './brands';
-import { COURSES, SCHOOL_RULES } from './courses';
+import { SCHOOLS } from './courses/schools';
 import { FARM_GOODS } from './farm-goods';
 import type { FarmWare, Lesson, Look, MachineLook, PartKind } from './looks';
 import { AGRICULTURE } from './models/agriculture';
@@ -82,6 +82,13 @@ export interface Repair extends AnyGoods {
 /** Who buys one gets a voucher for the school. */
 export interface Course extends AnyGoods {
   kind: 'school';
+  /** What happens when. */
+  plan: (readonly [when: string, what: string])[];
+  /** What the fee covers, and what it doesn't. */
+  fee: string;
+  extra: string;
+  /** Key of a short clip that shows what is taught. */
+  video?: string;
   /** How the school takes the voucher. */
   usageRule: string;
   /** When the money comes back. */
@@ -200,9 +207,19 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
 
   const repairs = mixShops(REPAIRS).map((row): Repair => ({ ...toGoods(row), kind: 'repair' }));
 
-  const courses = mixShops(COURSES).map((row): Course => {
-    const [usageRule, refundRule] = SCHOOL_RULES[row[0]];
-    return { ...toGoods(row), kind: 'school', usageRule, refundRule };
+  const taught = Object.entries(SCHOOLS).map(([school, { courses }]) => [school, courses] as const);
+  const courses = mixShops(Object.fromEntries(taught)).map(([school, row]): Course => {
+    const [usageRule, refundRule] = SCHOOLS[school].rules;
+    return {
+      ...toGoods([school, row.goods]),
+      kind: 'school',
+      plan: row.plan.map((part) => cutAt(part, '：')),
+      fee: row.fee,
+      extra: row.extra,
+      video: row.video && `clips/${row.video}.mp4`,
+      usageRule,
+      refundRule,
+    };
   });
 
   const farmGoods = mixShops(FARM_GOODS).map(

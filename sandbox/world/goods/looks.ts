@@ -86,7 +86,11 @@ export type FarmWare =
   | 'boards'
   | 'trap'
   | 'egg-cards'
-  | 'lamp';
+  | 'lamp'
+  | 'netting'
+  | 'drip-tape'
+  | 'hive'
+  | 'shears';
 
 /** What anything else than a machine looks like. */
 export interface Look<Kind> {

@@ -24,7 +24,7 @@ export type NearbyServiceItem = ReturnType<typeof toNearbyServiceItem>;
 
 const toStoreList = recordOf({ list: listOf(toNearbyServiceItem), total: toCount });
 
-type StoreKind = 'agri' | 'repair' | 'flight_school';
+export type StoreKind = 'agri' | 'repair' | 'flight_school';
 
 export interface StoreFilters {
   serviceType?: StoreKind;

@@ -32,3 +32,26 @@ test('a screen sees the search and its failure, and the next one the city', asyn
   await act(async () => renderHook(useCityLocator));
   expect(result.current).toMatchObject({ currentLocation: '合肥市', error: null });
 });
+
+test('whoever allows it in the settings and comes back is found', async () => {
+  jest.mocked(hasLocationPermission).mockResolvedValue(false);
+  const { result } = renderHook(useCityLocator);
+  await act(async () => {
+    result.current.reload();
+    await jest.runAllTimersAsync();
+  });
+  expect(result.current.error).toBe('位置权限被拒绝');
+  jest.mocked(getCurrentPosition).mockClear();
+  const comeBack = () =>
+    act(async () => {
+      window.dispatchEvent(new Event('focus'));
+      await jest.runAllTimersAsync();
+    });
+  await comeBack();
+  expect(getCurrentPosition).not.toHaveBeenCalled();
+
+  jest.mocked(hasLocationPermission).mockResolvedValue(true);
+  jest.advanceTimersByTime(3000);
+  await comeBack();
+  expect(result.current).toMatchObject({ currentLocation: '合肥市', error: null });
+});

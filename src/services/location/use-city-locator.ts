@@ -1,9 +1,17 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { onForeground } from '@/platform/foreground';
+import { hasLocationPermission } from '@/platform/location';
 import { CityLocator } from './city-locator';
 import { UNKNOWN_CITY } from './locator-state';
 
 const reload = () => CityLocator.reload();
 const retry = () => CityLocator.retry();
+
+/** Whoever has allowed it in the settings comes back to a screen that knows. */
+async function locateIfAllowed() {
+  if (CityLocator.error === null) return;
+  if (await hasLocationPermission().catch(() => false)) CityLocator.locate();
+}
 
 /** The device's city for a screen; it is sought when the first such screen opens. */
 export function useCityLocator() {
@@ -13,6 +21,7 @@ export function useCityLocator() {
     // The server names no city to an expired login either, and whoever logs in then is to find theirs.
     if (CityLocator.city === UNKNOWN_CITY) CityLocator.reload();
     else CityLocator.locate();
+    return onForeground(locateIfAllowed);
   }, []);
 
   // The first drawing comes before the search, and is not to say that there is no position.

@@ -14,12 +14,12 @@ interface MerchantRowProps extends MerchantLogoProps {
   place: string;
   /** As the server words it. */
   distance?: string;
+  /** What it deals in, in a line below the place. */
+  trade?: string;
   /** Makes the whole row a button, with an arrow at its end. */
   onPress?: () => void;
   /** Takes the arrow's place. */
   end?: ReactNode;
-  /** Further lines below the place. */
-  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,11 +27,11 @@ interface MerchantRowProps extends MerchantLogoProps {
 export function MerchantRow({
   place,
   distance = '',
+  trade = '',
   onPress,
   end = onPress && (
     <Icon color={firstLevelTheme.textSecondary} icon={ChevronRight} size={ARROW_SIZE} />
   ),
-  children,
   style,
   ...logo
 }: MerchantRowProps) {
@@ -53,7 +53,11 @@ export function MerchantRow({
             {place}
           </Text>
         </View>
-        {children}
+        {trade !== '' && (
+          <Text numberOfLines={1} style={pageText.footnote}>
+            {trade}
+          </Text>
+        )}
       </View>
       {end}
     </>
@@ -61,7 +65,7 @@ export function MerchantRow({
   if (!onPress) return <View style={[look.row, style]}>{content}</View>;
   return (
     <PressArea
-      accessibilityHint={joinSpoken(distance, place)}
+      accessibilityHint={joinSpoken(distance, place, trade)}
       aria-label={`查看${name}`}
       onPress={onPress}
       pressedColor="rgba(0, 0, 0, 0.04)"

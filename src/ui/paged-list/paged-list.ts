@@ -81,7 +81,7 @@ export class PagedList<Item> {
     const { filter, clearsAtOnce } = this.getOptions();
     if (clearsAtOnce && filter !== this.shownFilter) {
       this.lastPage = 0;
-      this.change({ items: [], total: undefined });
+      this.change({ items: [], total: undefined, error: null, moreError: null });
     }
     const isEmpty = this.view.items.length === 0;
     const isSilent = !isEmpty && filter === this.shownFilter;

@@ -5,6 +5,7 @@ import { box, measure, move, type Thing, turn } from '../parts/solids';
 import { drawInStudio, drawOutdoors, makeOf } from '../show-thing';
 import { frame, STUDIO, type View } from '../studio';
 import { findEmblem } from './emblems';
+import * as garden from './garden';
 import * as packs from './packs';
 import * as pests from './pests';
 import * as soil from './soil';
@@ -30,6 +31,10 @@ const BUILDERS: Record<FarmWare, (make: packs.Labelled) => Thing> = {
   trap: pests.buildTrap,
   'egg-cards': pests.buildEggCards,
   lamp: pests.buildLamp,
+  netting: garden.buildNetting,
+  'drip-tape': garden.buildDripTape,
+  hive: garden.buildHive,
+  shears: garden.buildShears,
 };
 
 export function drawFarmGoods(goods: FarmGoods, view: View): string {

@@ -69,6 +69,23 @@ const EMBLEMS: [RegExp, string][] = [
     /复合肥|播撒|尿素/,
     '<g fill="#D8682B"><circle cx="-9" cy="8" r="6"/><circle cx="8" cy="-5" r="5"/></g><g fill="#3F73A6"><circle cx="5" cy="9" r="6.5"/><circle cx="-2" cy="-12" r="4.5"/></g><g fill="#4A8B5C"><circle cx="-6" cy="-3" r="5.5"/><circle cx="15" cy="4" r="4"/></g>',
   ],
+  [
+    /萝卜/,
+    '<path fill="none" stroke="#4A8B5C" stroke-width="5" stroke-linecap="round" d="M0-6V-18M0-6Q-4-14-11-16M0-6Q4-14 11-16"/><path fill="#C94F6D" d="M0 20C-6 14-14 8-13 0-12-8 12-8 13 0 14 8 6 14 0 20z"/><path fill="#F8E9EA" d="M0 20C-4 16-9 12-11 8H11C9 12 4 16 0 20z"/>',
+  ],
+  [
+    /豆/,
+    '<path fill="#5E9A52" d="M-19-9C-10 12 10 14 19-9 21 14 6 19-2 17-14 15-20 4-19-9z"/><g fill="#A9CF7C"><circle cx="-9" cy="7" r="4.6"/><circle cx="1" cy="11" r="4.8"/><circle cx="11" cy="6" r="4.4"/></g>',
+  ],
+  [
+    /蒜|葱/,
+    '<path fill="none" stroke="#4A8B5C" stroke-width="4" stroke-linecap="round" d="M-2-8Q-6-14-7-20M2-8Q5-14 9-19"/><path fill="#8A4F7D" d="M0-11C3-3 15-1 14 8 13 16 6 18 0 18S-13 16-14 8C-15-1-3-3 0-11z"/><path fill="none" stroke="#D9BCD3" stroke-width="1.6" d="M-1-6Q-9 6-4 17M1-6Q9 6 4 17"/>',
+  ],
+  [/菊/, `${petals(10, '#4C7FC0', 8)}<circle r="4.5" fill="#2E4460"/>`],
+  [
+    /菜|上海青|雪里蕻|茼蒿/,
+    '<path fill="#3F7F4F" d="M-4 10C-24 6-22-14-11-15-4-14-2-2 0 8 2-2 4-14 11-15 22-14 24 6 4 10z"/><path fill="#5FA35C" d="M0 8C-11-2-9-19 0-20 9-19 11-2 0 8z"/><path fill="#F1F3E4" d="M-9 19C-10 10-7 5-5-2L0 4 5-2C7 5 10 10 9 19 4 21-4 21-9 19z"/>',
+  ],
 ];
 
 export const findEmblem = (title: string) =>

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useRecord } from '@/hooks/use-record';
 import { useAppWidth } from '@/platform/app-frame';
 import { BannerTagId } from '@/services/api/ad-banner';
@@ -9,13 +10,13 @@ import { BannerCarousel } from '@/ui/banner-carousel';
 import { Heading } from '@/ui/heading';
 import { LightStatusBar } from '@/ui/page-frame/light-status-bar';
 import { PaginatedFlatList } from '@/ui/paged-list';
+import { SearchEntry } from '@/ui/search/search-entry';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { BrandRow, InitialRow } from './brand-row';
 import { type Brand, toBrands } from './brands';
 import { FeatureGrid } from './feature-grid';
 import { FeedbackCard } from './feedback-card';
 import { HotBrands } from './hot-brands';
-import { SearchBar } from './search-bar';
 import { useOpenBrand } from './use-open-brand';
 
 /** The tab of both roles from which the whole mall is reached. */
@@ -66,7 +67,11 @@ export function MallPage() {
         ListHeaderComponent={
           <>
             <View style={styles.hero}>
-              <SearchBar />
+              <SearchEntry
+                page={MALL_ROUTES.searchResult.path}
+                spokenText="搜索品牌、机型或配件"
+                text="搜索品牌、机型、配件"
+              />
               <BannerCarousel
                 contentFit="contain"
                 refreshKey={pulls}

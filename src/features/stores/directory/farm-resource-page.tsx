@@ -1,3 +1,3 @@
-import { ComingScreen } from '@/ui/page-frame/coming-screen';
+import { MerchantShopListPage } from './merchant-shop-list-page';
 
-export const FarmResourcePage = () => <ComingScreen title="农资" />;
+export const FarmResourcePage = () => <MerchantShopListPage kind="agri" />;

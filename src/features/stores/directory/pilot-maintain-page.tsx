@@ -1,3 +1,3 @@
-import { ComingScreen } from '@/ui/page-frame/coming-screen';
+import { MerchantShopListPage } from './merchant-shop-list-page';
 
-export const PilotMaintainPage = () => <ComingScreen title="维修网点" />;
+export const PilotMaintainPage = () => <MerchantShopListPage kind="repair" />;

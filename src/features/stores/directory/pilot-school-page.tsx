@@ -1,3 +1,3 @@
-import { ComingScreen } from '@/ui/page-frame/coming-screen';
+import { MerchantShopListPage } from './merchant-shop-list-page';
 
-export const PilotSchoolPage = () => <ComingScreen title="飞校" />;
+export const PilotSchoolPage = () => <MerchantShopListPage kind="flight_school" />;

@@ -1,24 +1,31 @@
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, Text } from 'react-native';
-import { MALL_ROUTES } from '@/core/navigation/screen-routes';
+import type { Page } from '@/core/navigation/route-params';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { Icon } from '@/ui/icon';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
 
-/** Looks like a field, and leads to the page that has one. */
-export function SearchBar() {
+interface SearchEntryProps {
+  text: string;
+  /** In place of the text, for screen readers. */
+  spokenText?: string;
+  page: Page;
+}
+
+/** Looks like a field on dark ground, and leads to the page that has one. */
+export function SearchEntry({ text, spokenText = text, page }: SearchEntryProps) {
   const openOnce = useOpenOnce();
   return (
     <PressArea
-      aria-label="搜索品牌、机型或配件"
-      onPress={() => openOnce(MALL_ROUTES.searchResult.path)}
+      aria-label={spokenText}
+      onPress={() => openOnce(page)}
       pressedColor={firstLevelTheme.chromeElevated}
       style={styles.bar}
     >
       <Icon color={firstLevelTheme.chromeTextSecondary} icon={Search} size={18} />
       <Text numberOfLines={1} style={styles.text}>
-        搜索品牌、机型、配件
+        {text}
       </Text>
     </PressArea>
   );

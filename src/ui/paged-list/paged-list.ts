@@ -151,7 +151,8 @@ export class PagedList<Item> {
 
   private async run(flag: Flag | null, load: () => Promise<void>, fail: (text: string) => void) {
     const { filter, failureText = '加载失败，请稍后重试' } = this.getOptions();
-    if (flag) this.change({ [flag]: true });
+    // A list that waits from its start isn't drawn a second time.
+    if (flag && !this.view[flag]) this.change({ [flag]: true });
     const loading = load();
     const { generation } = this;
     try {

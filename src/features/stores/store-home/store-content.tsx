@@ -1,12 +1,7 @@
 import { isValidElement, memo, type ReactElement, useCallback, useMemo, useRef } from 'react';
-import {
-  type FlatList,
-  type ListRenderItemInfo,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppHeight } from '@/platform/app-frame';
 import type { StoreCatalogItem, StoreHomeDetail } from '@/services/api/store';
 import { isCovered } from '@/ui/is-covered';
 import { InlineLoading } from '@/ui/loading';
@@ -81,7 +76,7 @@ export function StoreContent({
   const { top, bottom } = useSafeAreaInsets();
   const bars = top + layout.headerHeight + (tabs.length > 0 ? TABS_HEIGHT : 0);
   // Few rows fill the window too, or the tabs couldn't reach its top.
-  const minHeight = Math.max(220, useWindowDimensions().height - bars);
+  const minHeight = Math.max(220, useAppHeight() - bars);
 
   return (
     <PaginatedFlatList

@@ -2,12 +2,13 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { useAppWidth } from '@/platform/app-frame';
 import { getTextGrowth } from '@/platform/text-growth';
 import { Icon } from '@/ui/icon';
 import { isCovered } from '@/ui/is-covered';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
-import { spacing } from '@/ui/theme';
+import { layout, spacing, typography } from '@/ui/theme';
 import { storeTheme } from './store-theme';
 
 const FOLDED_LINES = 2;
@@ -15,12 +16,14 @@ const FOLDED_LINES = 2;
 /** What takes more than two lines starts folded. */
 export function StoreIntroduction({ text }: { text: string }) {
   const [isOpen, setIsOpen] = useState(false);
-  const [isLong, setIsLong] = useState(false);
+  // A guess until it is measured: nothing below moves when it is right, as it mostly is in Chinese.
+  const room = FOLDED_LINES * (useAppWidth() - 2 * layout.pagePadding);
+  const [isLong, setIsLong] = useState(text.length * typography.secondary * getTextGrowth() > room);
 
   /** Browsers don't tell how many lines a text takes. */
-  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (isCovered(layout)) return;
-    const lines = layout.height / (pageText.secondary.lineHeight * getTextGrowth());
+  function measure({ nativeEvent: { layout: size } }: LayoutChangeEvent) {
+    if (isCovered(size)) return;
+    const lines = size.height / (pageText.secondary.lineHeight * getTextGrowth());
     setIsLong(Math.round(lines) > FOLDED_LINES);
   }
 

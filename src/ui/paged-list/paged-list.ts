@@ -37,6 +37,17 @@ export interface PagedListView<Item> {
   error: string | null;
 }
 
+/** Before its first load. */
+export const newView = (initialLoading: boolean): PagedListView<never> => ({
+  items: [],
+  hasMore: true,
+  initialLoading,
+  refreshing: false,
+  loadingMore: false,
+  moreError: null,
+  error: null,
+});
+
 type Flag = 'initialLoading' | 'refreshing' | 'loadingMore';
 
 /** So many are loaded again at once: a change can concern any row. */
@@ -140,7 +151,8 @@ export class PagedList<Item> {
 
   private async run(flag: Flag | null, load: () => Promise<void>, fail: (text: string) => void) {
     const { filter, failureText = '加载失败，请稍后重试' } = this.getOptions();
-    if (flag) this.change({ [flag]: true });
+    // A list that waits from its start isn't drawn a second time.
+    if (flag && !this.view[flag]) this.change({ [flag]: true });
     const loading = load();
     const { generation } = this;
     try {

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import type { Subject } from '@/core/changes';
 import { useCatchUp } from '@/hooks/use-catch-up';
 import { useNewest } from '@/hooks/use-newest';
-import { PagedList, type PagedListOptions, type PagedListView } from './paged-list';
+import { newView, PagedList, type PagedListOptions, type PagedListView } from './paged-list';
 
 export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>, 'pageSize'> {
   pageSize?: number;
@@ -24,15 +24,7 @@ export function usePaginatedList<Item>({
 }: PaginatedListOptions<Item>): PaginatedListState<Item> {
   const { filter } = options;
   const newest = useNewest({ ...options, pageSize });
-  const [view, setView] = useState<PagedListView<Item>>({
-    items: [],
-    hasMore: true,
-    initialLoading: autoLoad,
-    refreshing: false,
-    loadingMore: false,
-    moreError: null,
-    error: null,
-  });
+  const [view, setView] = useState<PagedListView<Item>>(() => newView(autoLoad));
   const [list] = useState(() => new PagedList(view, setView, () => newest.current));
 
   // Begins before anything is drawn, or another filter's empty list would show as this one's for a moment.

@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { StoreHomeDetail } from '@/services/api/store';
+import { Tabs } from '@/ui/tabs/tabs';
+import { pageText } from '@/ui/text-styles';
+import { layout } from '@/ui/theme';
+import { storeTheme } from './store-theme';
+
+/** More of them don't fit beside each other. */
+const MOST_IN_VIEW = 4;
+
+interface StoreCatalogTabsProps {
+  tabs: StoreHomeDetail['tabs'];
+  activeKey: string | undefined;
+  onChange: (key: string) => void;
+}
+
+export function StoreCatalogTabs({ tabs, activeKey, onChange }: StoreCatalogTabsProps) {
+  if (tabs.length === 1) {
+    return (
+      <View style={[styles.bar, styles.single]}>
+        <Text role="heading" style={styles.title}>
+          {tabs[0].label}
+        </Text>
+      </View>
+    );
+  }
+  const scrolls = tabs.length > MOST_IN_VIEW;
+  return (
+    <View style={styles.bar}>
+      <Tabs
+        activeKey={activeKey}
+        onChange={(key) => key !== activeKey && onChange(key)}
+        scrolls={scrolls}
+        styles={scrolls ? WIDE_TABS : undefined}
+        tabs={tabs}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: storeTheme.surface },
+  single: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: layout.pagePadding,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: storeTheme.divider,
+  },
+  title: { ...pageText.label, fontWeight: '700' },
+});
+
+const WIDE_TABS = { tab: { minWidth: 78 } };

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { type ListRenderItemInfo, ScrollView, StyleSheet, View } from 'react-native';
+import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import {
@@ -8,7 +8,6 @@ import {
   type NearbyServiceItem,
   type StoreCatalogItem,
 } from '@/services/api/store';
-import { NoSearchHistory } from '@/ui/search/no-search-history';
 import { SearchHistory } from '@/ui/search/search-history';
 import { SearchPage } from '@/ui/search/search-page';
 import { useSearchHistory } from '@/ui/search/use-search-history';
@@ -112,18 +111,14 @@ export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
             />
           )}
         </View>
-      ) : text ? null : searches.history.length > 0 ? (
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <SearchHistory
-            onChoose={(keyword) => {
-              setText(keyword);
-              find(keyword);
-            }}
-            searches={searches}
-          />
-        </ScrollView>
-      ) : (
-        <NoSearchHistory />
+      ) : text ? null : (
+        <SearchHistory
+          onChoose={(keyword) => {
+            setText(keyword);
+            find(keyword);
+          }}
+          searches={searches}
+        />
       )}
     </SearchPage>
   );

@@ -2,11 +2,13 @@ import { useCallback, useState } from 'react';
 import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { MERCHANT_KINDS } from '@/features/stores/merchant-kinds';
 import {
   fetchStoreCatalogList,
   fetchStoreList,
   type NearbyServiceItem,
   type StoreCatalogItem,
+  type StoreKind,
 } from '@/services/api/store';
 import { SearchHistory } from '@/ui/search/search-history';
 import { SearchPage } from '@/ui/search/search-page';
@@ -17,12 +19,14 @@ import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { FoundGoods } from './found-goods';
 import { FoundList } from './found-list';
 import { FoundStore } from './found-store';
-import { SEARCHES, type SearchedKind } from './searches';
 import { type PageQuery, type Search, useFound } from './use-found';
 
 /** Finds local merchants of one kind, and farm goods with their shops. */
-export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
-  const { placeholder, historyKey, findsGoods, toProfile } = SEARCHES[kind];
+export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
+  const {
+    toProfile,
+    search: { placeholder, historyKey, findsGoods },
+  } = MERCHANT_KINDS[kind];
   const searches = useSearchHistory(historyKey);
   const [text, setText] = useState('');
   const [search, setSearch] = useState<Search>({ keyword: '', number: 0 });

@@ -23,10 +23,7 @@ import { type PageQuery, type Search, useFound } from './use-found';
 
 /** Finds local merchants of one kind, and farm goods with their shops. */
 export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
-  const {
-    toProfile,
-    search: { placeholder, historyKey, findsGoods },
-  } = MERCHANT_KINDS[kind];
+  const { placeholder, historyKey, findsGoods } = MERCHANT_KINDS[kind].search;
   const searches = useSearchHistory(historyKey);
   const [text, setText] = useState('');
   const [search, setSearch] = useState<Search>({ keyword: '', number: 0 });
@@ -41,7 +38,6 @@ export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
     fetchRows: fetchGoods,
     getItemKey: getItemId,
   });
-
   const found = tab === 'shop' ? stores : goods;
 
   function find(keyword: string) {
@@ -60,9 +56,13 @@ export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
   const openOnce = useOpenOnce();
   const renderStore = useCallback(
     ({ item }: ListRenderItemInfo<NearbyServiceItem>) => (
-      <FoundStore kind={kind} onPress={() => openOnce(toProfile(item.merchantId))} store={item} />
+      <FoundStore
+        kind={kind}
+        onPress={() => openOnce(MERCHANT_KINDS[kind].toProfile(item.merchantId))}
+        store={item}
+      />
     ),
-    [kind, openOnce, toProfile],
+    [kind, openOnce],
   );
   const renderGoods = useCallback(
     ({ item }: ListRenderItemInfo<StoreCatalogItem>) => {

@@ -1,6 +1,5 @@
-import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { toast } from '@/core/toast';
+import { useState } from 'react';
+import { useFailureToast } from '@/features/stores/use-failure-toast';
 import { usePaginatedList } from '@/ui/paged-list';
 
 export interface Search {
@@ -38,20 +37,10 @@ export function useFound<Row>(
       const { list: rows } = await fetchRows({ keyword, pageNum, pageSize });
       return { list: rows, hasMore: rows.length >= pageSize };
     },
-    filter: `${number} ${keyword}`,
+    filter: String(number),
     getItemKey,
     quiet: true,
   });
-
-  const { moreError } = list;
-  const { isFocused } = useNavigation();
-  // By now another page may lie above this one.
-  const tell = useEffectEvent(() => {
-    if (isShown && isFocused()) toast.error('加载更多失败', '请稍后重试');
-  });
-  useEffect(() => {
-    if (moreError) tell();
-  }, [moreError]);
-
+  useFailureToast('加载更多失败', list.moreError, isShown);
   return list;
 }

@@ -1,9 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import Leaf from 'lucide-react-native/icons/leaf';
 import Package from 'lucide-react-native/icons/package';
-import School from 'lucide-react-native/icons/school';
-import Wrench from 'lucide-react-native/icons/wrench';
 import { StyleSheet, Text, View } from 'react-native';
+import { ITEM_KINDS, isStoreItemType } from '@/features/stores/item-kinds';
 import { growLines } from '@/platform/text-growth';
 import type { StoreCatalogItem } from '@/services/api/store';
 import { joinSpoken } from '@/ui/formats';
@@ -17,12 +15,6 @@ import { storeTheme } from './store-theme';
 
 export const ROW_HEIGHT = 92;
 
-const ICONS = new Map([
-  ['agricultural', Leaf],
-  ['repair', Wrench],
-  ['school', School],
-]);
-
 export const toRowKey = ({ itemType, itemId }: StoreCatalogItem) => `${itemType}_${itemId}`;
 
 interface StoreCatalogRowProps {
@@ -35,6 +27,7 @@ export function StoreCatalogRow({ item, onPress }: StoreCatalogRowProps) {
   const price = item.priceText || '面议';
   const stock = item.stock > 0 ? `库存 ${item.stock}` : '暂时缺货';
   const picture = resolveImageUrl(previewImg);
+  const icon = isStoreItemType(itemType) ? ITEM_KINDS[itemType].icon : Package;
   return (
     <PressArea
       accessibilityHint={joinSpoken(subtitle, price, stock)}
@@ -55,7 +48,7 @@ export function StoreCatalogRow({ item, onPress }: StoreCatalogRowProps) {
             transition={160}
           />
         ) : (
-          <Icon color={storeTheme.tertiary} icon={ICONS.get(itemType) ?? Package} />
+          <Icon color={storeTheme.tertiary} icon={icon} />
         )}
       </View>
       <View style={styles.texts}>

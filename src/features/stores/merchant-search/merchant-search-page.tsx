@@ -19,7 +19,7 @@ import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { FoundGoods } from './found-goods';
 import { FoundList } from './found-list';
 import { FoundStore } from './found-store';
-import { type PageQuery, type Search, useFound } from './use-found';
+import { type Search, useFound } from './use-found';
 
 /** Finds local merchants of one kind, and farm goods with their shops. */
 export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
@@ -35,7 +35,7 @@ export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
   });
   const goods = useFound(search, {
     isShown: tab === 'product',
-    fetchRows: fetchGoods,
+    fetchRows: (query) => fetchStoreCatalogList({ ...query, tabType: FARM_GOODS }),
     getItemKey: getItemId,
   });
   const found = tab === 'shop' ? stores : goods;
@@ -134,8 +134,6 @@ const TABS = [
 ] as const;
 
 const FARM_GOODS = 'agricultural';
-
-const fetchGoods = (query: PageQuery) => fetchStoreCatalogList({ ...query, tabType: FARM_GOODS });
 
 const getMerchantId = ({ merchantId }: NearbyServiceItem) => merchantId;
 const getItemId = ({ itemId }: StoreCatalogItem) => itemId;

@@ -9,7 +9,7 @@ export interface Search {
   number: number;
 }
 
-export interface PageQuery {
+interface PageQuery {
   keyword: string;
   pageNum: number;
   pageSize: number;
@@ -22,6 +22,7 @@ interface FoundOptions<Row> {
   getItemKey: (row: Row) => string;
 }
 
+/** The rows that a search finds, page by page. */
 export function useFound<Row>(
   search: Search,
   { isShown, fetchRows, getItemKey }: FoundOptions<Row>,

@@ -37,7 +37,7 @@ export function registerStore(router: ApiRouter, world: World) {
       return (
         (!serviceType || store.kind === serviceType) &&
         (!catalogType || titles.length > 0) &&
-        hasWords([store.name, store.address, ...store.scopes, ...titles], keyword)
+        hasWords([store.name, cityOf(store), store.address, ...store.scopes, ...titles], keyword)
       );
     });
     const found = body.sort === 'nearby' && position ? findNearbyStores(stores, position) : stores;
@@ -92,6 +92,9 @@ export function registerStore(router: ApiRouter, world: World) {
     return store;
   }
 }
+
+/** Addresses within the city leave its name out. */
+const cityOf = ({ address }: Store) => (address.includes('市') ? '' : '合肥市');
 
 const positionOf = ({ longitude, latitude }: Fields) =>
   readPosition({ lon: longitude, lat: latitude });

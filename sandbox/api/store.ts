@@ -23,7 +23,13 @@ const SHELVES: [kind: Goods['kind'], label: string][] = [
 /** How the description of what has its page at the shop ends. */
 const ENDINGS = new Map<Goods['kind'], Goods['points'][number]>([
   ['school', ['付款以后', '券码在订单里，点开就能看到，报给学校时再出示。']],
-  ['agricultural', ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。']],
+  [
+    'agricultural',
+    [
+      '用法、发货和退换',
+      '用法和用量以包装上的标签为准；当天配货，近的送到村口；没有拆封的七天可退',
+    ],
+  ],
 ]);
 
 export function registerStore(router: ApiRouter, world: World) {

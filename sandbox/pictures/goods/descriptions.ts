@@ -29,7 +29,10 @@ interface Block {
   art: string;
 }
 
-/** A long picture with texts for the description: 1 is for its points, 2 for its parameters, 3 for what comes with it. Only new machines show the first two. */
+/**
+ * A long picture with texts for the description: 1 is for its points, 2 for its parameters, 3 for what
+ * comes with it. Only new machines show the first two.
+ */
 export function drawDescription(goods: Goods, number: 1 | 2 | 3): string {
   const [dark, accent, paper] =
     HOUSE_STYLES[Number(goods.store.id / 4_194_301n) % HOUSE_STYLES.length];

@@ -21,7 +21,7 @@ export interface Store {
   hasLogo: boolean;
 }
 
-/** In the order in which they are recommended. */
+/** In the order in which they are recommended; one without a place lies at 0, 0. */
 // biome-ignore format: one shop a line.
 const STORES: [
   name: string,

@@ -36,7 +36,7 @@ export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
   const goods = useFound(search, {
     isShown: tab === 'product',
     fetchRows: (query) => fetchStoreCatalogList({ ...query, tabType: FARM_GOODS }),
-    getItemKey: getItemId,
+    getItemKey: getGoodsKey,
   });
   const found = tab === 'shop' ? stores : goods;
 
@@ -109,7 +109,7 @@ export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
           {findsGoods && (
             <FoundList
               isShown={tab === 'product'}
-              keyExtractor={getItemId}
+              keyExtractor={getGoodsKey}
               list={goods}
               renderItem={renderGoods}
             />
@@ -136,7 +136,8 @@ const TABS = [
 const FARM_GOODS = 'agricultural';
 
 const getMerchantId = ({ merchantId }: NearbyServiceItem) => merchantId;
-const getItemId = ({ itemId }: StoreCatalogItem) => itemId;
+/** Each shop may number its goods by itself. */
+const getGoodsKey = ({ merchantId, itemId }: StoreCatalogItem) => `${merchantId} ${itemId}`;
 
 const styles = StyleSheet.create({
   tabs: { paddingHorizontal: layout.pagePadding, paddingBottom: spacing.xs },

@@ -81,7 +81,7 @@ function ShopListItem({ shop, onPress }: ShopListItemProps) {
       mark={<Icon color={firstLevelTheme.accent} icon={Store} size={26} />}
       name={shop.shopName}
       onPress={onPress}
-      place={shop.contactAddress || '暂无详细地址'}
+      place={shop.contactAddress}
       style={styles.row}
       trade={shop.businessScopes.slice(0, 2).join(' · ')}
     />

@@ -1,6 +1,4 @@
-import { useNavigation } from 'expo-router';
-import { useEffect } from 'react';
-import { toast } from '@/core/toast';
+import { useFailureToast } from '@/features/stores/use-failure-toast';
 import { toPageResult } from '@/services/api/paging';
 import {
   fetchNearbyServiceList,
@@ -37,13 +35,7 @@ export function useMerchants(serviceType: StoreKind, tab: DirectoryTab) {
     getItemKey: getMerchantId,
     quiet: true,
   });
-
-  const { error, moreError } = list;
-  const { isFocused } = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a failure speaks up, not a return to the page.
-  useEffect(() => {
-    if ((error || moreError) && isFocused()) toast.error('加载失败', '请稍后重试');
-  }, [error, moreError]);
+  useFailureToast('加载失败', list.error ?? list.moreError);
 
   return { list, needsPosition };
 }

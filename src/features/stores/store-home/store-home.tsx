@@ -18,7 +18,7 @@ import { useStoreContact } from './use-store-contact';
 
 const TABS_HEIGHT = 48;
 
-interface StoreContentProps {
+interface StoreHomeProps {
   merchantId: string;
   detail: StoreHomeDetail;
   /** The open one; a shop may have none. */
@@ -33,7 +33,7 @@ interface StoreContentProps {
 }
 
 /** The shop's head, which scrolls away, above its tabs, which stay, and the rows of the open one. */
-export function StoreContent({
+export function StoreHome({
   merchantId,
   detail,
   tab,
@@ -42,7 +42,7 @@ export function StoreContent({
   onLoadMore,
   onRetry,
   onRefresh,
-}: StoreContentProps) {
+}: StoreHomeProps) {
   const { tabs } = detail;
   const { items, loadingMore } = shelf;
   const openItem = useOpenItem(merchantId);

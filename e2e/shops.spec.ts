@@ -1,5 +1,5 @@
 import { expect, IN_HEFEI, test } from './app';
-import { choosePaid, noticeGone, openOrders, press, startLoggedIn } from './steps';
+import { choosePaid, noticeGone, openOrders, press, startAt, startLoggedIn } from './steps';
 
 test.describe(() => {
   test.use(IN_HEFEI);
@@ -107,4 +107,26 @@ test('a farmer searches the mall for a brand, a shop and a machine, and comes ba
   await open('进店皖中飞防装备行', '皖中飞防装备行');
   await page.getByRole('tab', { name: '无人机' }).click();
   await open(/^查看.*秋穗 10/, /秋穗 10/);
+});
+
+test('the tabs of a shop stay where they are pressed, whatever comes below them', async ({
+  page,
+  sandbox,
+}) => {
+  const shop = sandbox.world.stores.find(({ name }) => name === '皖中飞防装备行');
+  await startAt(page, sandbox, `/mall/store-detail?storeId=${shop?.id}`);
+  const tabs = page.getByRole('tablist');
+  const topOfTabs = async () => (await tabs.boundingBox())?.y;
+  await page.getByRole('button', { name: /^查看.*秋穗 40/ }).hover();
+  await page.mouse.wheel(0, 1000);
+  await expect.poll(topOfTabs).toBeLessThan(100);
+  const top = await topOfTabs();
+  for (const [name, goods] of [
+    ['二手机', /^查看.*秋穗 20/],
+    ['维修', /^查看交机前检查/],
+  ] as const) {
+    await tabs.getByRole('tab', { name }).click();
+    await page.getByRole('button', { name: goods }).waitFor();
+    expect(await topOfTabs()).toBe(top);
+  }
 });

@@ -22,8 +22,9 @@ test.describe(() => {
     await expect.poll(time).toBeGreaterThan(0.5);
     await press(page, '立即购买');
     await expect(page.getByRole('textbox', { name: '预留电话' })).toBeVisible();
-    expect(await video.evaluate((one: HTMLVideoElement) => one.paused)).toBe(true);
-    expect(await video.evaluate((one: HTMLVideoElement) => one.ended)).toBe(false);
+    // It was stopped, and hasn't come to its end.
+    const state = video.evaluate(({ paused, ended }: HTMLVideoElement) => ({ paused, ended }));
+    expect(await state).toEqual({ paused: true, ended: false });
 
     await page.getByRole('textbox', { name: '预留电话' }).pressSequentially('13900000001');
     await press(page, '提交订单并支付');

@@ -2,6 +2,7 @@ import { isValidElement, memo, type ReactElement, useCallback, useMemo, useRef }
 import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight } from '@/platform/app-frame';
+import { followsRows } from '@/platform/list-updates';
 import type { StoreCatalogItem, StoreHomeDetail } from '@/services/api/store';
 import { isCovered } from '@/ui/is-covered';
 import { InlineLoading } from '@/ui/loading';
@@ -107,6 +108,7 @@ export function StoreHome({
           </View>
         )
       }
+      ListFooterComponentStyle={followsRows}
       ListHeaderComponent={
         <View
           onLayout={({ nativeEvent }) => {

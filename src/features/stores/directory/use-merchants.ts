@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useFailureToast } from '@/features/stores/use-failure-toast';
 import { toPageResult } from '@/services/api/paging';
 import {
@@ -16,8 +17,11 @@ export function useMerchants(serviceType: StoreKind, tab: DirectoryTab) {
   const { lng, lat } = useCityLocator();
   const position = lng !== 0 && lat !== 0 ? { longitude: lng, latitude: lat } : undefined;
   const needsPosition = tab === 'nearby' && !position;
+  const place = String([lng, lat]);
+  const askedFrom = useRef('');
 
   async function fetchPage(pageNum: number, pageSize: number) {
+    askedFrom.current = place;
     const query = { pageNum, pageSize, serviceType };
     if (tab === 'recommend') {
       const answer = await fetchStoreList({ ...query, ...position, sort: 'recommend' });
@@ -31,10 +35,15 @@ export function useMerchants(serviceType: StoreKind, tab: DirectoryTab) {
   const list = usePaginatedList({
     clearsAtOnce: true,
     fetchPage,
-    filter: JSON.stringify([tab, position]),
+    filter: tab,
     getItemKey: getMerchantId,
     quiet: true,
   });
+  const { reload } = list;
+  // Whoever reads already keeps the rows until those with their distances have come.
+  useEffect(() => {
+    if (place !== askedFrom.current) reload();
+  }, [place, reload]);
   useFailureToast('加载失败', list.error ?? list.moreError);
 
   return { list, needsPosition };

@@ -38,7 +38,14 @@ export function pageOfGoods<Item extends Goods>(
 export function hasWords(texts: string[], keyword: unknown) {
   const text = texts.join('\n').replaceAll(' ', '').toLowerCase();
   const words = readText(keyword).toLowerCase().split(/\s+/);
-  return words.every((word) => text.includes(word));
+  return words.every((word) => hasWord(text, word));
+}
+
+/** In one piece or in several, as 油菜 and 种子 for 油菜种子. Models such as 秋穗40 aren't cut. */
+function hasWord(text: string, word: string): boolean {
+  if (text.includes(word)) return true;
+  const cuts = /\w/.test(word) ? [] : [...word].map((_, index) => index).slice(2, -1);
+  return cuts.some((cut) => text.includes(word.slice(0, cut)) && hasWord(text, word.slice(cut)));
 }
 
 const textsOf = (item: Goods) => [

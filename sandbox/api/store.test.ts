@@ -24,6 +24,7 @@ test('shops are found by their trade and by every word, and tell how far away th
     '春雨农业服务社',
   ]);
   expect(await findShops({ serviceType: 'repair', keyword: '肥西 农药' })).toEqual([]);
+  expect(await findShops({ keyword: '小麦种子' })).toEqual(['禾元种业农资超市', '百籽堂种子行']);
   expect(await findShops({ catalogType: 'drone', keyword: '秋穗40' })).toEqual(['皖中飞防装备行']);
   expect(await findShops({ catalogType: 'second_hand', keyword: '秋穗40' })).toEqual([
     '云翼无人机维修站',

@@ -23,7 +23,13 @@ const SHELVES: [kind: Goods['kind'], label: string][] = [
 /** How the description of what has its page at the shop ends. */
 const ENDINGS = new Map<Goods['kind'], Goods['points'][number]>([
   ['school', ['付款以后', '券码在订单里，点开就能看到，报给学校时再出示。']],
-  ['agricultural', ['发货与退换', '当天配货，近的送到村口。没有拆封的七天可退。']],
+  [
+    'agricultural',
+    [
+      '用法、发货和退换',
+      '用法和用量以包装上的标签为准；当天配货，近的送到村口；没有拆封的七天可退',
+    ],
+  ],
 ]);
 
 export function registerStore(router: ApiRouter, world: World) {
@@ -37,7 +43,7 @@ export function registerStore(router: ApiRouter, world: World) {
       return (
         (!serviceType || store.kind === serviceType) &&
         (!catalogType || titles.length > 0) &&
-        hasWords([store.name, store.address, ...store.scopes, ...titles], keyword)
+        hasWords([store.name, cityOf(store), store.address, ...store.scopes, ...titles], keyword)
       );
     });
     const found = body.sort === 'nearby' && position ? findNearbyStores(stores, position) : stores;
@@ -92,6 +98,9 @@ export function registerStore(router: ApiRouter, world: World) {
     return store;
   }
 }
+
+/** Addresses within the city leave its name out. */
+const cityOf = ({ address }: Store) => (address.includes('市') ? '' : '合肥市');
 
 const positionOf = ({ longitude, latitude }: Fields) =>
   readPosition({ lon: longitude, lat: latitude });

@@ -45,35 +45,23 @@ const drawStripe = (color: string, index: number) =>
 const drawAwning = ({ paint, shade }: Look) =>
   `${repeat(7, (index) => drawStripe(index % 2 ? '#FFF' : paint, index))}<path fill="${shade}" d="M4 34h88v4H4z"/>`;
 
-/** The sign above the door and what is seen below it, by the kind of shop. */
-const KINDS: Record<StoreKind, { sign: string; drawFront: (look: Look) => string }> = {
-  agri: {
-    sign: '<path fill="#2E8B61" d="M-1.5 11V3C-8 3-11-1-11-7-5-7-1-4-.2 1 .6-5 4-9 11-9 11-2 8 2 1.5 2v9z"/>',
-    drawFront: (look) => {
-      const [door, pane] = look.isDoorLeft ? [18, 46] : [58, 16];
-      return `<path fill="#5A4A3C" d="M${door} 54h20v32H${door}z"/><path fill="#BFD6DC" d="M${pane} 54h34v20H${pane}z"/>
+/** What is seen below the roof, by the kind of shop. */
+const FRONTS: Record<StoreKind, (look: Look) => string> = {
+  agri: (look) => {
+    const [door, pane] = look.isDoorLeft ? [18, 46] : [58, 16];
+    return `<path fill="#5A4A3C" d="M${door} 54h20v32H${door}z"/><path fill="#BFD6DC" d="M${pane} 54h34v20H${pane}z"/>
 <g transform="translate(${pane + 17} 90) scale(.42)">${drawCargo('sacks', 0, 0)}</g>${drawAwning(look)}`;
-    },
   },
-  repair: {
-    sign: '<path stroke="#34506B" stroke-width="5" stroke-linecap="round" d="M-7 7L1-1"/><path fill="#34506B" d="M9.6-5.5L5.5-1.4 1.4-5.5 5.5-9.6a7 7 0 1 0 4.1 4.1z"/>',
-    drawFront: (look) =>
-      `<path fill="#F3DFBF" d="M16 44h64v42H16z"/><path fill="#DCC19A" d="M16 44h10v36h44V44h10v42H16z"/>
+  repair: (look) =>
+    `<path fill="#F3DFBF" d="M16 44h64v42H16z"/><path fill="#DCC19A" d="M16 44h10v36h44V44h10v42H16z"/>
 <path fill="#8C949F" d="M14 40h68v10H14z"/><path fill="#B4BAC4" d="M14 40h68v4H14z"/>${drawDrone(look.tank, 48, 65, 0.52)}<path fill="${look.paint}" d="M22 79h52v7H22z"/>`,
-  },
-  flight_school: {
-    sign: '<path fill="#C9652A" d="M-7-1v6q7 5 14 0v-6z"/><path fill="#1C1D20" d="M0-9L13-3 0 3-13-3zM10-3h2v9h-2z"/>',
-    drawFront: (look) =>
-      `<path fill="#7FA3B5" d="M16 42h18v16H16zM39 42h18v16H39zM62 42h18v16H62z"/>
+  flight_school: (look) =>
+    `<path fill="#7FA3B5" d="M16 42h18v16H16zM39 42h18v16H39zM62 42h18v16H62z"/>
 <ellipse cx="48" cy="86" rx="38" ry="8" fill="#FFF"/><ellipse cx="48" cy="86" rx="32" ry="6" fill="#C9652A"/>${drawDrone(look.tank, 48, 64, 0.66)}`,
-  },
-  dealer: {
-    sign: '<path stroke="#1C1D20" stroke-width="2.5" stroke-linecap="round" d="M-8-6L8 6M8-6L-8 6"/><g fill="none" stroke="#C9652A" stroke-width="2.5"><circle cx="-8" cy="-6" r="3.5"/><circle cx="8" cy="-6" r="3.5"/><circle cx="-8" cy="6" r="3.5"/><circle cx="8" cy="6" r="3.5"/></g><path fill="#1C1D20" d="M-4-3h8v6h-8z"/>',
-    drawFront: (look) =>
-      `<path fill="#2B303A" d="M13 41h70v45H13z"/><path fill="#D6E4E6" d="M16 44h64v42H16z"/><path fill="#EFE7DD" d="M16 72h64v14H16z"/>
+  dealer: (look) =>
+    `<path fill="#2B303A" d="M13 41h70v45H13z"/><path fill="#D6E4E6" d="M16 44h64v42H16z"/><path fill="#EFE7DD" d="M16 72h64v14H16z"/>
 <path fill="${look.shade}" d="M18 76h60v4q-30 8-60 0z"/><ellipse cx="48" cy="76" rx="30" ry="4.5" fill="${look.paint}"/><ellipse cx="48" cy="75.5" rx="25" ry="3" fill="#FFF" fill-opacity=".35"/>
 ${drawDrone(look.tank, 48, 63, 0.52)}<path fill="#FFF" fill-opacity=".45" d="M24 44h9L16 74V58zM38 44h4L16 86v-5z"/>`,
-  },
 };
 
 /** The front of a shop; the same name always gives the same one. */
@@ -84,14 +72,11 @@ export function drawStoreFront(kind: StoreKind, name: string): string {
   const [wall, corner] = pick(WALLS, 0);
   const [paint, shade] = pick(PAINTS, 13);
   const look = { paint, shade, isDoorLeft: dice[2] % 2 === 1, tank: pick(TANKS, 3) };
-  const { sign, drawFront } = KINDS[kind];
-  // Many shops hang out the first letter of their name.
-  const hung = dice[10] % 2 ? print(name[0], 7, 20, 20, shade) : sign;
 
   return `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240" viewBox="0 0 96 96" ${FONT}>
 <path fill="${pick(BACKDROPS, 9)}" d="M0 0h96v96H0z"/><path fill="#CFC6B8" d="M0 84h96v12H0z"/>
 <path fill="${wall}" d="M10 34h76v52H10z"/><path fill="${corner}" d="M82 34h4v52h-4z"/>
-${pick(ROOFS, 7)(look)}${drawFront(look)}
-<g transform="translate(48 21)"><circle r="15" fill="#FFF"/>${hung}</g>
+${pick(ROOFS, 7)(look)}${FRONTS[kind](look)}
+<g transform="translate(48 22)"><circle r="18" fill="#FFF"/>${print(name[0], 9, 25, 25, shade)}</g>
 </svg>`;
 }

@@ -29,7 +29,10 @@ interface Block {
   art: string;
 }
 
-/** A long picture with texts for the description: 1 is for its points, 2 for its parameters, 3 for what comes with it. */
+/**
+ * A long picture with texts for the description: 1 is for its points, 2 for its parameters, 3 for what
+ * comes with it. Only new machines show the first two.
+ */
 export function drawDescription(goods: Goods, number: 1 | 2 | 3): string {
   const [dark, accent, paper] =
     HOUSE_STYLES[Number(goods.store.id / 4_194_301n) % HOUSE_STYLES.length];
@@ -93,10 +96,8 @@ function headline(over: string, title: string, line: string, { dark, accent }: S
 
 function showPoints(goods: Goods, style: Style): Block[] {
   const [[title, line], ...others] = goods.points;
-  // Of a used machine people first want to know how used it is.
-  const first = goods.kind === 'second_hand' ? goods.condition.join('，') : title;
   return [
-    headline(goods.title, first, line, style),
+    headline(goods.title, title, line, style),
     showPicture(goods, 1),
     showFigures(goods, style),
     ...others.map((point, index) => showPoint(point, index, style)),
@@ -124,12 +125,7 @@ function showPoint(
   { accent, dark }: Style,
 ): Block {
   const large = write(title, [MARGIN + 84, 84], 36, INK, 700);
-  const small = { art: '', bottom: large.bottom - 2 };
-  for (const part of line.split('；')) {
-    const { art, bottom } = write(part, [MARGIN + 84, small.bottom], 27, GREY);
-    small.art += art;
-    small.bottom = bottom + 6;
-  }
+  const small = write(line, [MARGIN + 84, large.bottom - 2], 27, GREY);
   const number = `<circle cx="${MARGIN + 28}" cy="72" r="28" fill="${accent}"/>${print(String(index + 1), 82, 30, 40, dark, MARGIN + 28)}`;
   return { height: small.bottom, art: number + large.art + small.art };
 }
@@ -142,20 +138,9 @@ function heading(title: string, line: string, { accent }: Style): Block {
   };
 }
 
-/** What stands above the parameters and below them. */
-const PARAMETER_TEXTS: Partial<Record<Goods['kind'], readonly [title: string, note: string]>> = {
-  repair: ['工时和质保', '看过机器以后，先跟您说好价钱再动手。'],
-  school: ['课程安排', '具体日期以开班通知为准。'],
-  agricultural: ['规格参数', '用法和用量以包装上的说明为准。'],
-};
-
 function showParameters(goods: Goods, style: Style): Block[] {
-  const [title, note] = PARAMETER_TEXTS[goods.kind] ?? [
-    '规格参数',
-    '数据为店里实测，使用环境不同会有出入。',
-  ];
   return [
-    heading(title, goods.title, style),
+    heading('规格参数', goods.title, style),
     showPicture(goods, 2),
     { height: 30, art: '' },
     ...goods.parameters.map(([label, value], row): Block => {
@@ -172,7 +157,7 @@ function showParameters(goods: Goods, style: Style): Block[] {
     }),
     {
       height: 90,
-      art: `<text x="${MARGIN}" y="48" font-size="22" fill="${GREY}">${note}</text>`,
+      art: `<text x="${MARGIN}" y="48" font-size="22" fill="${GREY}">数据为店里实测，使用环境不同会有出入。</text>`,
     },
   ];
 }
@@ -208,6 +193,13 @@ function showKit({ look }: Machine, { dark }: Style): Block {
   return { height: 670, art: ground('#ECE7DF', 670) + items.join('') };
 }
 
+/** Above the picture of what the buyer gets, or of something else. */
+const LAST_TITLES: Partial<Record<Goods['kind'], string>> = {
+  repair: '试好了再交给您',
+  school: '上课见',
+  agricultural: '店里有现货',
+};
+
 function showDelivery(goods: Goods, style: Style): Block[] {
   const { store } = goods;
   const rows = [
@@ -216,7 +208,7 @@ function showDelivery(goods: Goods, style: Style): Block[] {
     ['电话', store.phone],
   ].filter(([, value]) => value);
   return [
-    heading(goods.kind === 'repair' ? '试好了再交给您' : '到手有什么', goods.title, style),
+    heading(LAST_TITLES[goods.kind] ?? '到手有什么', goods.title, style),
     goods.kind === 'drone' || goods.kind === 'second_hand'
       ? showKit(goods, style)
       : showPicture(goods, 3),

@@ -14,7 +14,7 @@ import { type Model, readPrice } from './models/model';
 import { PAYLOAD_LIFT } from './models/payload-lift';
 import { SURVEYING } from './models/surveying';
 import { PAINTS } from './paints';
-import { REPAIR_VISITS, REPAIRS } from './repairs';
+import { REPAIRS } from './repairs';
 import { type GoodsRow, SPARE_PARTS } from './spare-parts';
 import { USED_MACHINES, WEAR } from './used-machines';
 
@@ -206,30 +206,31 @@ export function seedGoods(nextId: NextId, stores: Store[], brands: Brand[]): Goo
 
   const parts = mixShops(SPARE_PARTS).map((row): Part => ({ ...toGoods(row), kind: 'spare_part' }));
 
-  const taught = Object.entries(SCHOOLS).map(([school, { courses }]) => [school, courses] as const);
-  const courses = mixShops(Object.fromEntries(taught)).map(([school, row]): Course => {
-    const [usageRule, refundRule] = SCHOOLS[school].rules;
-    return {
-      ...toGoods([school, row.goods]),
-      kind: 'school',
-      plan: row.plan.map((part) => cutAt(part, '：')),
-      fee: row.fee,
-      extra: row.extra,
-      video: row.video && `clips/${row.video}.mp4`,
-      usageRule,
-      refundRule,
-    };
-  });
+  const courses = mixShops(mapValues(SCHOOLS, (school) => school.courses)).map(
+    ([school, row]): Course => {
+      const [usageRule, refundRule] = SCHOOLS[school].rules;
+      return {
+        ...toGoods([school, row.goods]),
+        kind: 'school',
+        plan: row.plan.map((part) => cutAt(part, '：')),
+        fee: row.fee,
+        extra: row.extra,
+        video: row.video && `clips/${row.video}.mp4`,
+        usageRule,
+        refundRule,
+      };
+    },
+  );
 
   const farmGoods = mixShops(FARM_GOODS).map(
     (row): FarmGoods => ({ ...toGoods(row), kind: 'agricultural' }),
   );
 
-  const repairs = mixShops(REPAIRS).map(
-    (row): Repair => ({
-      ...toGoods(row),
+  const repairs = mixShops(mapValues(REPAIRS, (shop) => shop.repairs)).map(
+    ([shop, row]): Repair => ({
+      ...toGoods([shop, row]),
       kind: 'repair',
-      visit: cutAt(REPAIR_VISITS[row[0]], '：'),
+      visit: cutAt(REPAIRS[shop].visit, '：'),
     }),
   );
 
@@ -253,6 +254,9 @@ const mix = <Row>(lists: readonly (readonly Row[])[]): Row[] =>
     .flatMap((list) => list.map((row, index) => ({ row, place: (index + 0.5) / list.length })))
     .sort((one, other) => one.place - other.place)
     .map(({ row }) => row);
+
+const mapValues = <Value, Result>(record: Record<string, Value>, map: (value: Value) => Result) =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value)]));
 
 const mixShops = <Row>(shops: Record<string, Row[]>) =>
   mix(Object.entries(shops).map(([shop, rows]) => rows.map((row) => [shop, row] as const)));

@@ -6,10 +6,15 @@ import { pageOf } from './paging';
 
 export const toCount = (value: unknown): number => Math.max(0, toNumber(value));
 
-/** Null where the server tells no distance. */
+/** Null where the server tells none. An empty text is none either, and no 0. */
+export function toNumberOrNull(value: unknown): number | null {
+  const number = Number(toText(value).trim() || Number.NaN);
+  return Number.isNaN(number) ? null : number;
+}
+
 export function toDistance(value: unknown): number | null {
-  const distance = Number(value ?? Number.NaN);
-  return Number.isNaN(distance) ? null : Math.max(0, distance);
+  const distance = toNumberOrNull(value);
+  return distance && Math.max(0, distance);
 }
 
 /** Without blanks around them, empty ones and repeated ones. */

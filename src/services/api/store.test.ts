@@ -48,6 +48,9 @@ test('a store is written to under its own id unless it has another one, and show
     longitude: null,
     tabs: [{ key: 'repair', label: '维修' }],
   });
+  answerWith({ hasLocation: true, latitude: '', longitude: '117.2' });
+  const unplaced = await fetchStoreHomeDetail({ merchantId: '88' });
+  expect([unplaced.latitude, unplaced.longitude]).toEqual([null, 117.2]);
   answerWith({ code: 0, message: 'ok' });
   await expect(fetchStoreHomeDetail({ merchantId: '88' })).rejects.toThrow('店铺信息加载失败');
 });

@@ -1,6 +1,6 @@
 import { request } from '@/core/http';
 import { exactRecordOf, listOf, recordOf, toNumber, toText } from './fields';
-import { toCount, toDistance } from './mall-fields';
+import { toCount, toDistance, toNumberOrNull } from './mall-fields';
 import { readShown } from './read-shown';
 
 const STORE = {
@@ -67,12 +67,6 @@ export async function fetchNearbyServiceList(data: NearbyQuery) {
   return toNearbyList(await request(url, { method: 'POST', data, showLoading: false }));
 }
 
-/** Null where the server tells none. */
-function toDegrees(value: unknown): number | null {
-  const degrees = Number(value ?? Number.NaN);
-  return Number.isNaN(degrees) ? null : degrees;
-}
-
 const toTabs = listOf(exactRecordOf({ key: toText, label: toText }));
 
 const toStoreHome = recordOf({
@@ -80,8 +74,8 @@ const toStoreHome = recordOf({
   contactPhone: toText,
   hasLocation: Boolean,
   /** GCJ-02 degrees. */
-  latitude: toDegrees,
-  longitude: toDegrees,
+  latitude: toNumberOrNull,
+  longitude: toNumberOrNull,
   merchantId: toText,
   merchantImUserId: toText,
   shopIntroduction: toText,

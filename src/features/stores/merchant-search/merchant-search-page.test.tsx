@@ -76,12 +76,14 @@ beforeEach(() => {
 });
 
 test('each tab searches for a word once, when it is first looked at', async () => {
+  const sameNumber = { ...SPRAY, merchantId: '9', shopName: '皖中' };
+  fetchGoods.mockResolvedValue({ list: [SPRAY, sameNumber], total: 2 });
   await open(FarmResSearchPage);
   await press('商品', 'tab');
   await press('店铺', 'tab');
   await search(FARM_FIELD, ' 甲 ');
   await press('商品', 'tab');
-  expect(found()).toEqual(['进店丰泽']);
+  expect(found()).toEqual(['进店丰泽', '进店皖中']);
   await press('店铺', 'tab');
   expect(found()).toEqual(['进店甲店']);
   await search(FARM_FIELD, '乙');

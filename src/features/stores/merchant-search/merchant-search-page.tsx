@@ -36,7 +36,7 @@ export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
   const goods = useFound(search, {
     isShown: tab === 'product',
     fetchRows: fetchGoods,
-    getItemKey: getItemId,
+    getItemKey: getGoodsKey,
   });
 
   const found = tab === 'shop' ? stores : goods;
@@ -106,7 +106,7 @@ export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
           {findsGoods && (
             <FoundList
               isShown={tab === 'product'}
-              keyExtractor={getItemId}
+              keyExtractor={getGoodsKey}
               list={goods}
               renderItem={renderGoods}
             />
@@ -139,7 +139,8 @@ const FARM_GOODS = 'agricultural';
 const fetchGoods = (query: PageQuery) => fetchStoreCatalogList({ ...query, tabType: FARM_GOODS });
 
 const getMerchantId = ({ merchantId }: NearbyServiceItem) => merchantId;
-const getItemId = ({ itemId }: StoreCatalogItem) => itemId;
+/** Each shop may number its goods by itself. */
+const getGoodsKey = ({ merchantId, itemId }: StoreCatalogItem) => `${merchantId} ${itemId}`;
 
 const styles = StyleSheet.create({
   tabs: { paddingHorizontal: layout.pagePadding, paddingBottom: spacing.xs },

@@ -1,7 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { addAddress, pickAddress } from './order-form';
-import { press, startLoggedIn, tryOut } from './steps';
+import { choosePaid, openOrders, press, startLoggedIn, tryOut } from './steps';
 
 test('a pilot without a user login buys a part, pays for it later, and receives it', async ({
   page,
@@ -73,16 +72,3 @@ test('a user orders a course again, sees its code, and asks for the money back',
   await expect(page.getByText('等待商家处理').filter({ visible: true })).toBeVisible();
   expect(order).toMatchObject({ status: 'afterSale', afterSale: { reason: 'No time' } });
 });
-
-async function openOrders(page: Page, category: string) {
-  await page.getByRole('tab', { name: '我的' }).click();
-  await press(page, '我的订单');
-  await page.getByRole('tab', { name: category }).click();
-}
-
-const choosePaid = (page: Page) =>
-  page
-    .getByRole('dialog', { name: '收银台' })
-    .frameLocator('iframe')
-    .getByRole('button', { name: '支付成功' })
-    .click();

@@ -119,3 +119,18 @@ export async function comeBackWithLink(page: Page) {
 /** Makes something happen that comes from elsewhere: see `/try` of the local services. */
 export const tryOut = (sandbox: Sandbox, path: string, body: object) =>
   fetch(`${sandbox.urls.api}/try${path}`, { method: 'POST', body: JSON.stringify(body) });
+
+/** From a home to the own orders of the mall. */
+export async function openOrders(page: Page, category: string) {
+  await page.getByRole('tab', { name: '我的' }).click();
+  await press(page, '我的订单');
+  await page.getByRole('tab', { name: category }).click();
+}
+
+/** In the window of the local payments. */
+export const choosePaid = (page: Page) =>
+  page
+    .getByRole('dialog', { name: '收银台' })
+    .frameLocator('iframe')
+    .getByRole('button', { name: '支付成功' })
+    .click();

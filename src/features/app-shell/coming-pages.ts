@@ -7,9 +7,9 @@ const TITLED_PAGES = [HOME_ROUTES, PROFILE_ROUTES, MALL_ROUTES].flatMap((table) 
   Object.values<{ path: string; title: string }>(table),
 );
 
-const UNTITLED_PATHS: RoutePath[] = [
-  ...Object.values(commonRoutes).filter((route) => typeof route === 'string'),
-];
+const UNTITLED_PATHS: RoutePath[] = Object.values(commonRoutes).filter(
+  (route) => typeof route === 'string',
+);
 const NEWS = /^\/news\/[^/]+$/;
 
 const NEVER_COMING: string[] = [

@@ -1,4 +1,4 @@
-import { InteractionManager } from 'react-native';
+import { InteractionManager, type ViewStyle } from 'react-native';
 
 export { ListCell } from './list-cell';
 
@@ -15,3 +15,6 @@ export function hastenListUpdates() {
  * that it lays out.
  */
 export const keepsPlaceCovered: boolean = false;
+
+/** For what stands below rows that change: the browser would keep it in its place, and scroll the list. */
+export const followsRows = { overflowAnchor: 'none' } as ViewStyle;

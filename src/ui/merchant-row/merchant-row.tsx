@@ -11,6 +11,7 @@ import { firstLevelTheme, spacing } from '@/ui/theme';
 import { MerchantLogo, type MerchantLogoProps } from './merchant-logo';
 
 interface MerchantRowProps extends MerchantLogoProps {
+  /** Its address, or empty. */
   place: string;
   /** As the server words it. */
   distance?: string;
@@ -25,7 +26,7 @@ interface MerchantRowProps extends MerchantLogoProps {
 
 /** A merchant among others: the ground, edge and height are those of the list. */
 export function MerchantRow({
-  place,
+  place: address,
   distance = '',
   trade = '',
   onPress,
@@ -37,6 +38,7 @@ export function MerchantRow({
 }: MerchantRowProps) {
   const { name, dense = false } = logo;
   const look = dense ? denseLook : roomyLook;
+  const place = address || '暂无详细地址';
   const content = (
     <>
       <MerchantLogo {...logo} />

@@ -4,7 +4,6 @@ import { Icon } from '@/ui/icon';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
-/** Fills a search page on which nothing was searched yet. */
 export function NoSearchHistory() {
   return (
     <View style={styles.area}>

@@ -1,6 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { Heading } from '@/ui/heading';
 import { IconButton } from '@/ui/icon-button';
@@ -8,6 +8,7 @@ import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, layout, radii, spacing } from '@/ui/theme';
 import { withoutKeyboard } from '@/ui/without-keyboard';
+import { NoSearchHistory } from './no-search-history';
 import type { useSearchHistory } from './use-search-history';
 
 interface SearchHistoryProps {
@@ -17,16 +18,16 @@ interface SearchHistoryProps {
   onChoose: (keyword: string) => void;
 }
 
-/** What was searched before, to be searched again at a press. Draws nothing where there is none. */
+/** Fills a search page with what was searched before, to be searched again at a press. */
 export function SearchHistory({ searches, editable = false, onChoose }: SearchHistoryProps) {
   const { history: keywords, editing, remove, clearAll, toggleEditing } = searches;
   // Both put another button under the finger.
   const toggleOnce = useNavigationGuard(DOUBLE_PRESS_MS);
   const removeOnce = useNavigationGuard(DOUBLE_PRESS_MS);
   const toggle = () => toggleOnce(toggleEditing);
-  if (keywords.length === 0) return null;
+  if (keywords.length === 0) return <NoSearchHistory />;
   return (
-    <View style={styles.section}>
+    <ScrollView contentContainerStyle={styles.section} keyboardShouldPersistTaps="handled">
       <View style={styles.head}>
         <Heading title="搜索历史" />
         {editing ? (
@@ -75,7 +76,7 @@ export function SearchHistory({ searches, editable = false, onChoose }: SearchHi
           <Text style={styles.clearText}>清除全部历史</Text>
         </PressArea>
       )}
-    </View>
+    </ScrollView>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { PaginatedFlatList } from '@/ui/paged-list';
-import { NoSearchHistory } from '@/ui/search/no-search-history';
 import { SearchHistory } from '@/ui/search/search-history';
 import { SearchPage } from '@/ui/search/search-page';
 import { useSearchHistory } from '@/ui/search/use-search-history';
@@ -32,24 +31,18 @@ export default function Search() {
       text={text}
       tone={tone}
     >
-      {!keyword && searches.history.length === 0 && tone === 'dark' ? (
-        <NoSearchHistory />
-      ) : (
+      {keyword ? (
         <PaginatedFlatList
-          data={keyword ? ORDERS.filter(({ job }) => job.includes(keyword)) : []}
+          data={ORDERS.filter(({ job }) => job.includes(keyword))}
           emptyProps={{ emptyText: '暂无搜索结果' }}
           hasMore={false}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ id }) => id}
-          ListEmptyComponent={keyword ? undefined : null}
-          ListHeaderComponent={
-            keyword ? null : (
-              <SearchHistory editable={tone === 'dark'} onChoose={search} searches={searches} />
-            )
-          }
           pullToRefreshEnabled={false}
           renderItem={({ item }) => <WorkOrderRow height={72} order={item} />}
         />
+      ) : (
+        <SearchHistory editable={tone === 'dark'} onChoose={search} searches={searches} />
       )}
     </SearchPage>
   );

@@ -27,6 +27,7 @@ import {
 import { InlineFloatingBall } from '@/features/circle/publish-ball/inline-floating-ball';
 import { OrderRankingSection } from '@/features/circle/ranking/order-ranking-section';
 import { useDroneOrderRank } from '@/features/circle/ranking/use-drone-order-rank';
+import { MERCHANT_KINDS } from '@/features/stores/merchant-kinds';
 import { useAppHeight } from '@/platform/app-frame';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { BannerTagId } from '@/services/api/ad-banner';
@@ -98,9 +99,9 @@ export function UserCirclePage() {
 
   const enterStore = ({ merchantId }: NearbyServiceItem, kind: NearbyKind) =>
     guard(() => {
-      const { event, toProfile } = NEARBY_KINDS[kind];
+      const { event, serviceType } = NEARBY_KINDS[kind];
       trackEventData(event, { action: 'enter_store', store_id: merchantId });
-      openPage(toProfile(merchantId));
+      openPage(MERCHANT_KINDS[serviceType].toProfile(merchantId));
     });
 
   return (

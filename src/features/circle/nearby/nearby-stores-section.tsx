@@ -12,6 +12,7 @@ import {
   NEARBY_TABS,
   type NearbyKind,
 } from '@/features/circle/look/circle-tokens';
+import { MERCHANT_KINDS } from '@/features/stores/merchant-kinds';
 import { trackEventData } from '@/services/analytics';
 import type { NearbyServiceItem } from '@/services/api/store';
 import { Icon } from '@/ui/icon';
@@ -114,11 +115,11 @@ function NoMerchants({ loading, error, locationReady }: NoMerchantsProps) {
 
 function Footer({ kind, total }: { kind: NearbyKind; total: number }) {
   const guard = useNavigationGuard();
-  const { directory, event } = NEARBY_KINDS[kind];
+  const { serviceType, event } = NEARBY_KINDS[kind];
   const label = NEARBY_TABS.find(({ key }) => key === kind)?.label;
   const openAll = () => {
     trackEventData(event, { action: 'view_all', store_id: 'all' });
-    openPage({ pathname: directory, params: { view: 'nearby' } });
+    openPage({ pathname: MERCHANT_KINDS[serviceType].directory.path, params: { view: 'nearby' } });
   };
   return (
     <View style={styles.footer}>

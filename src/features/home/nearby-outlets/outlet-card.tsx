@@ -18,7 +18,7 @@ export function OutletCard({ outlet, onEnter }: OutletCardProps) {
       logo={shopLogoUrl}
       logoSize={40}
       name={shopName}
-      place={contactAddress || '暂无详细地址'}
+      place={contactAddress}
       style={styles.card}
     />
   );

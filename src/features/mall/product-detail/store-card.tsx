@@ -46,7 +46,7 @@ export function StoreCard({ store, source }: StoreCardProps) {
       logo={shopLogoUrl}
       logoSize={48}
       name={shopName}
-      place={contactAddress || '暂无详细地址'}
+      place={contactAddress}
     />
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { useCardWidth } from '@/features/mall/grid/product-card-frame';
+import { useOpenProduct } from '@/features/mall/grid/use-open-product';
 import type { SceneProductItem, SecondhandProductItem } from '@/features/mall/machines/items';
 import type { ProductSource } from '@/features/mall/product-source';
 import { ListEmptyState } from '@/ui/list-empty-state';
@@ -19,6 +20,7 @@ interface DroneContentProps {
 /** Isn't drawn anew with every letter in the search field. */
 export const DroneContent = memo(function DroneContent({ products, source }: DroneContentProps) {
   const openOnce = useOpenOnce();
+  const openProduct = useOpenProduct(source);
   const width = useCardWidth();
   if (products.length === 0) return <ListEmptyState emptyText="暂无商品数据" />;
   return (
@@ -33,10 +35,7 @@ export const DroneContent = memo(function DroneContent({ products, source }: Dro
               if (!storeId) return;
               openOnce({ pathname: MALL_ROUTES.storeDetail.path, params: { storeId, source } });
             }}
-            onPress={() => {
-              const { productId } = item;
-              openOnce({ pathname: MALL_ROUTES.productDetail.path, params: { productId, source } });
-            }}
+            onPress={() => openProduct(item)}
             width={width}
           />
         ))}

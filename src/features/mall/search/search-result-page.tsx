@@ -1,6 +1,5 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import {
   isTransactionSource,
@@ -8,7 +7,6 @@ import {
   SECONDHAND_SOURCE,
 } from '@/features/mall/product-source';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
-import { NoSearchHistory } from '@/ui/search/no-search-history';
 import { SearchHistory } from '@/ui/search/search-history';
 import { SearchPage } from '@/ui/search/search-page';
 import { useSearchHistory } from '@/ui/search/use-search-history';
@@ -60,19 +58,15 @@ export function SearchResultPage() {
           search={shown}
           source={isTransactionSource(mode) ? SECONDHAND_SOURCE : SCENE_SOURCE}
         />
-      ) : searches.history.length > 0 ? (
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <SearchHistory
-            editable
-            onChoose={(chosen) => {
-              setText(chosen);
-              search(chosen);
-            }}
-            searches={searches}
-          />
-        </ScrollView>
       ) : (
-        <NoSearchHistory />
+        <SearchHistory
+          editable
+          onChoose={(chosen) => {
+            setText(chosen);
+            search(chosen);
+          }}
+          searches={searches}
+        />
       )}
     </SearchPage>
   );

@@ -31,7 +31,7 @@ export function StoreContent({ stores, source }: StoreContentProps) {
       logoSize={56}
       mark={null}
       name={name}
-      place={address || '暂无详细地址'}
+      place={address}
       style={styles.card}
     />
   ));

@@ -4,6 +4,7 @@ import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { useRouteParams } from '@/core/navigation/use-route-params';
+import { MERCHANT_KINDS } from '@/features/stores/merchant-kinds';
 import { useAppWidth } from '@/platform/app-frame';
 import type { NearbyServiceItem, StoreKind } from '@/services/api/store';
 import { BannerCarousel } from '@/ui/banner-carousel';
@@ -14,12 +15,11 @@ import { ListLoadMoreFooter, PaginatedFlatList, toPaginatedFlatListProps } from 
 import { SearchEntry } from '@/ui/search/search-entry';
 import { Tabs } from '@/ui/tabs/tabs';
 import { firstLevelTheme, layout, spacing } from '@/ui/theme';
-import { DIRECTORIES } from './directories';
 import { type DirectoryTab, getMerchantId, useMerchants } from './use-merchants';
 
 /** The local merchants of one kind. */
 export function MerchantShopListPage({ kind }: { kind: StoreKind }) {
-  const { title, searchText, emptyText, bannerTag, searchPage, toProfile } = DIRECTORIES[kind];
+  const { directory, search, toProfile } = MERCHANT_KINDS[kind];
   const { view } = useRouteParams<'/circle/farm-res'>();
   const [tab, setTab] = useState<DirectoryTab>(view === 'nearby' ? 'nearby' : 'recommend');
   const { list, needsPosition } = useMerchants(kind, tab);
@@ -35,10 +35,10 @@ export function MerchantShopListPage({ kind }: { kind: StoreKind }) {
   );
 
   return (
-    <BarPage style={styles.page} title={title}>
+    <BarPage style={styles.page} title={directory.title}>
       <View style={styles.top}>
-        <SearchEntry page={searchPage} text={searchText} />
-        <BannerCarousel tagId={bannerTag} width={bannerWidth} />
+        <SearchEntry page={search.path} text={directory.searchText} />
+        <BannerCarousel tagId={directory.bannerTag} width={bannerWidth} />
       </View>
       <View style={styles.panel}>
         <Tabs activeKey={tab} onChange={setTab} tabs={TABS} />
@@ -47,7 +47,7 @@ export function MerchantShopListPage({ kind }: { kind: StoreKind }) {
           bounces={false}
           contentContainerStyle={{ paddingBottom: bottom }}
           emptyProps={{
-            emptyText: needsPosition ? '开启定位后查看附近门店' : emptyText,
+            emptyText: needsPosition ? '开启定位后查看附近门店' : directory.emptyText,
             loadingText: '正在加载附近服务...',
             style: styles.empty,
           }}
@@ -81,7 +81,7 @@ function ShopListItem({ shop, onPress }: ShopListItemProps) {
       mark={<Icon color={firstLevelTheme.accent} icon={Store} size={26} />}
       name={shop.shopName}
       onPress={onPress}
-      place={shop.contactAddress || '暂无详细地址'}
+      place={shop.contactAddress}
       style={styles.row}
       trade={shop.businessScopes.slice(0, 2).join(' · ')}
     />

@@ -1,6 +1,5 @@
-import { useNavigation } from 'expo-router';
-import { useEffect } from 'react';
-import { toast } from '@/core/toast';
+import { useEffect, useRef } from 'react';
+import { useFailureToast } from '@/features/stores/use-failure-toast';
 import { toPageResult } from '@/services/api/paging';
 import {
   fetchNearbyServiceList,
@@ -18,8 +17,11 @@ export function useMerchants(serviceType: StoreKind, tab: DirectoryTab) {
   const { lng, lat } = useCityLocator();
   const position = lng !== 0 && lat !== 0 ? { longitude: lng, latitude: lat } : undefined;
   const needsPosition = tab === 'nearby' && !position;
+  const place = String([lng, lat]);
+  const askedFrom = useRef('');
 
   async function fetchPage(pageNum: number, pageSize: number) {
+    askedFrom.current = place;
     const query = { pageNum, pageSize, serviceType };
     if (tab === 'recommend') {
       const answer = await fetchStoreList({ ...query, ...position, sort: 'recommend' });
@@ -33,17 +35,16 @@ export function useMerchants(serviceType: StoreKind, tab: DirectoryTab) {
   const list = usePaginatedList({
     clearsAtOnce: true,
     fetchPage,
-    filter: JSON.stringify([tab, position]),
+    filter: tab,
     getItemKey: getMerchantId,
     quiet: true,
   });
-
-  const { error, moreError } = list;
-  const { isFocused } = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a failure speaks up, not a return to the page.
+  const { reload } = list;
+  // Whoever reads already keeps the rows until those with their distances have come.
   useEffect(() => {
-    if ((error || moreError) && isFocused()) toast.error('加载失败', '请稍后重试');
-  }, [error, moreError]);
+    if (place !== askedFrom.current) reload();
+  }, [place, reload]);
+  useFailureToast('加载失败', list.error ?? list.moreError);
 
   return { list, needsPosition };
 }

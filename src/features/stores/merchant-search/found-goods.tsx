@@ -6,10 +6,10 @@ import { CoverPicture } from '@/ui/cover-picture';
 import { joinSpoken } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
+import { EnterLabel } from '@/ui/merchant-row/enter-button';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing, typography } from '@/ui/theme';
-import { enterText } from './enter-text';
 
 interface FoundGoodsProps {
   goods: StoreCatalogItem;
@@ -47,7 +47,7 @@ export function FoundGoods({ goods, onPress, onEnterShop }: FoundGoodsProps) {
       </PressArea>
       {/* Beside the card's button, not in it, since no button may hold another. */}
       <PressArea aria-label={`进店${shopName}`} onPress={onEnterShop} style={styles.enter}>
-        <Text style={enterText}>{'进店>>'}</Text>
+        <EnterLabel text="进店>>" />
       </PressArea>
     </View>
   );
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     lineHeight: 24,
   },
-  shop: { ...pageText.caption, marginTop: 'auto', marginRight: ENTER_WIDTH, lineHeight: 30 },
+  shop: { ...pageText.caption, marginTop: 'auto', marginRight: ENTER_WIDTH, lineHeight: 32 },
   // Reaches beyond what shows of it, to the card's corner.
   enter: {
     position: 'absolute',

@@ -1,23 +1,23 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { MERCHANT_KINDS } from '@/features/stores/merchant-kinds';
 import { gradient } from '@/platform/gradient';
-import type { NearbyServiceItem } from '@/services/api/store';
+import type { NearbyServiceItem, StoreKind } from '@/services/api/store';
 import { joinSpoken } from '@/ui/formats';
+import { EnterLabel } from '@/ui/merchant-row/enter-button';
 import { MerchantLogo } from '@/ui/merchant-row/merchant-logo';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
-import { enterText } from './enter-text';
-import { SEARCHES, type SearchedKind } from './searches';
 
 interface FoundStoreProps {
-  kind: SearchedKind;
+  kind: StoreKind;
   store: NearbyServiceItem;
   onPress: () => void;
 }
 
 /** All of it is one button: what looks like another at its end does the same. */
 export function FoundStore({ kind, store, onPress }: FoundStoreProps) {
-  const { enterText: title, nameLines, showsDistance } = SEARCHES[kind];
+  const { enterText, nameLines, showsDistance } = MERCHANT_KINDS[kind].search;
   const { shopName, shopLogoUrl, distanceKm } = store;
   const address = store.contactAddress || '暂无详细地址';
   const distance =
@@ -27,7 +27,7 @@ export function FoundStore({ kind, store, onPress }: FoundStoreProps) {
   return (
     <PressArea
       accessibilityHint={joinSpoken(distance, address)}
-      aria-label={title + shopName}
+      aria-label={enterText + shopName}
       onPress={onPress}
       style={styles.card}
     >
@@ -41,7 +41,7 @@ export function FoundStore({ kind, store, onPress }: FoundStoreProps) {
         </Text>
       </View>
       <View style={styles.end}>
-        <Text style={enterText}>{title}</Text>
+        <EnterLabel text={enterText} />
         {distance !== '' && <Text style={pageText.footnote}>{distance}</Text>}
       </View>
     </PressArea>

@@ -1,14 +1,15 @@
 import { useCallback, useState } from 'react';
-import { type ListRenderItemInfo, ScrollView, StyleSheet, View } from 'react-native';
+import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { MERCHANT_KINDS } from '@/features/stores/merchant-kinds';
 import {
   fetchStoreCatalogList,
   fetchStoreList,
   type NearbyServiceItem,
   type StoreCatalogItem,
+  type StoreKind,
 } from '@/services/api/store';
-import { NoSearchHistory } from '@/ui/search/no-search-history';
 import { SearchHistory } from '@/ui/search/search-history';
 import { SearchPage } from '@/ui/search/search-page';
 import { useSearchHistory } from '@/ui/search/use-search-history';
@@ -18,12 +19,11 @@ import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { FoundGoods } from './found-goods';
 import { FoundList } from './found-list';
 import { FoundStore } from './found-store';
-import { SEARCHES, type SearchedKind } from './searches';
-import { type PageQuery, type Search, useFound } from './use-found';
+import { type Search, useFound } from './use-found';
 
 /** Finds local merchants of one kind, and farm goods with their shops. */
-export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
-  const { placeholder, historyKey, findsGoods, toProfile } = SEARCHES[kind];
+export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
+  const { placeholder, historyKey, findsGoods } = MERCHANT_KINDS[kind].search;
   const searches = useSearchHistory(historyKey);
   const [text, setText] = useState('');
   const [search, setSearch] = useState<Search>({ keyword: '', number: 0 });
@@ -35,10 +35,9 @@ export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
   });
   const goods = useFound(search, {
     isShown: tab === 'product',
-    fetchRows: fetchGoods,
+    fetchRows: (query) => fetchStoreCatalogList({ ...query, tabType: FARM_GOODS }),
     getItemKey: getGoodsKey,
   });
-
   const found = tab === 'shop' ? stores : goods;
 
   function find(keyword: string) {
@@ -57,9 +56,13 @@ export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
   const openOnce = useOpenOnce();
   const renderStore = useCallback(
     ({ item }: ListRenderItemInfo<NearbyServiceItem>) => (
-      <FoundStore kind={kind} onPress={() => openOnce(toProfile(item.merchantId))} store={item} />
+      <FoundStore
+        kind={kind}
+        onPress={() => openOnce(MERCHANT_KINDS[kind].toProfile(item.merchantId))}
+        store={item}
+      />
     ),
-    [kind, openOnce, toProfile],
+    [kind, openOnce],
   );
   const renderGoods = useCallback(
     ({ item }: ListRenderItemInfo<StoreCatalogItem>) => {
@@ -112,18 +115,14 @@ export function MerchantSearchPage({ kind }: { kind: SearchedKind }) {
             />
           )}
         </View>
-      ) : text ? null : searches.history.length > 0 ? (
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <SearchHistory
-            onChoose={(keyword) => {
-              setText(keyword);
-              find(keyword);
-            }}
-            searches={searches}
-          />
-        </ScrollView>
-      ) : (
-        <NoSearchHistory />
+      ) : text ? null : (
+        <SearchHistory
+          onChoose={(keyword) => {
+            setText(keyword);
+            find(keyword);
+          }}
+          searches={searches}
+        />
       )}
     </SearchPage>
   );
@@ -135,8 +134,6 @@ const TABS = [
 ] as const;
 
 const FARM_GOODS = 'agricultural';
-
-const fetchGoods = (query: PageQuery) => fetchStoreCatalogList({ ...query, tabType: FARM_GOODS });
 
 const getMerchantId = ({ merchantId }: NearbyServiceItem) => merchantId;
 /** Each shop may number its goods by itself. */

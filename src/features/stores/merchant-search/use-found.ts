@@ -1,6 +1,5 @@
-import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { toast } from '@/core/toast';
+import { useState } from 'react';
+import { useFailureToast } from '@/features/stores/use-failure-toast';
 import { usePaginatedList } from '@/ui/paged-list';
 
 export interface Search {
@@ -10,7 +9,7 @@ export interface Search {
   number: number;
 }
 
-export interface PageQuery {
+interface PageQuery {
   keyword: string;
   pageNum: number;
   pageSize: number;
@@ -23,6 +22,7 @@ interface FoundOptions<Row> {
   getItemKey: (row: Row) => string;
 }
 
+/** The rows that a search finds, page by page. */
 export function useFound<Row>(
   search: Search,
   { isShown, fetchRows, getItemKey }: FoundOptions<Row>,
@@ -38,20 +38,10 @@ export function useFound<Row>(
       const { list: rows } = await fetchRows({ keyword, pageNum, pageSize });
       return { list: rows, hasMore: rows.length >= pageSize };
     },
-    filter: `${number} ${keyword}`,
+    filter: String(number),
     getItemKey,
     quiet: true,
   });
-
-  const { moreError } = list;
-  const { isFocused } = useNavigation();
-  // By now another page may lie above this one.
-  const tell = useEffectEvent(() => {
-    if (isShown && isFocused()) toast.error('加载更多失败', '请稍后重试');
-  });
-  useEffect(() => {
-    if (moreError) tell();
-  }, [moreError]);
-
+  useFailureToast('加载更多失败', list.moreError, isShown);
   return list;
 }

@@ -1,27 +1,19 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import Leaf from 'lucide-react-native/icons/leaf';
 import Package from 'lucide-react-native/icons/package';
-import School from 'lucide-react-native/icons/school';
-import Wrench from 'lucide-react-native/icons/wrench';
 import { StyleSheet, Text, View } from 'react-native';
+import { ITEM_KINDS, isStoreItemType } from '@/features/stores/item-kinds';
 import { growLines } from '@/platform/text-growth';
 import type { StoreCatalogItem } from '@/services/api/store';
+import { CoverPicture } from '@/ui/cover-picture';
 import { joinSpoken } from '@/ui/formats';
 import { Icon } from '@/ui/icon';
 import { resolveImageUrl } from '@/ui/image-url';
-import { Picture } from '@/ui/picture';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { layout, radii, spacing } from '@/ui/theme';
 import { storeTheme } from './store-theme';
 
 export const ROW_HEIGHT = 92;
-
-const ICONS = new Map([
-  ['agricultural', Leaf],
-  ['repair', Wrench],
-  ['school', School],
-]);
 
 export const toRowKey = ({ itemType, itemId }: StoreCatalogItem) => `${itemType}_${itemId}`;
 
@@ -34,7 +26,7 @@ export function StoreCatalogRow({ item, onPress }: StoreCatalogRowProps) {
   const { itemType, previewImg, productTitle, subtitle } = item;
   const price = item.priceText || '面议';
   const stock = item.stock > 0 ? `库存 ${item.stock}` : '暂时缺货';
-  const picture = resolveImageUrl(previewImg);
+  const icon = isStoreItemType(itemType) ? ITEM_KINDS[itemType].icon : Package;
   return (
     <PressArea
       accessibilityHint={joinSpoken(subtitle, price, stock)}
@@ -43,21 +35,13 @@ export function StoreCatalogRow({ item, onPress }: StoreCatalogRowProps) {
       pressedColor={storeTheme.pressed}
       style={styles.row}
     >
-      <View style={styles.picture}>
-        {picture ? (
-          <Picture
-            accessibilityLabel={`${productTitle}商品图片`}
-            cachePolicy="memory-disk"
-            contentFit="cover"
-            recyclingKey={toRowKey(item)}
-            source={picture}
-            style={StyleSheet.absoluteFill}
-            transition={160}
-          />
-        ) : (
-          <Icon color={storeTheme.tertiary} icon={ICONS.get(itemType) ?? Package} />
-        )}
-      </View>
+      <CoverPicture
+        address={resolveImageUrl(previewImg)}
+        label={`${productTitle}商品图片`}
+        placeholder={<Icon color={storeTheme.tertiary} icon={icon} />}
+        style={styles.picture}
+        transition={160}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={growLines(2)} style={styles.title}>
           {productTitle}
@@ -94,9 +78,6 @@ const styles = StyleSheet.create({
   picture: {
     width: 68,
     height: 68,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
     borderRadius: radii.sm,
     backgroundColor: storeTheme.placeholder,
   },

@@ -9,7 +9,7 @@ import { useRecord } from '@/hooks/use-record';
 import { fetchStoreHomeDetail, type StoreHomeDetail } from '@/services/api/store';
 import { LoadingIndicator } from '@/ui/loading/loading-indicator';
 import { BarPage } from '@/ui/page-frame/bar-page';
-import { StoreContent } from './store-content';
+import { StoreHome } from './store-home';
 import { StoreUnavailable } from './store-unavailable';
 import { useShelves } from './use-shelves';
 
@@ -60,7 +60,7 @@ export function StoreDetailPage() {
   return (
     <BarPage title="店铺主页">
       {store.data ? (
-        <StoreContent
+        <StoreHome
           detail={store.data}
           merchantId={merchantId}
           onChangeTab={openTab}

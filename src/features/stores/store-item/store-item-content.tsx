@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
+import { ITEM_KINDS } from '@/features/stores/item-kinds';
 import type { StoreItemDetail } from '@/services/api/store';
 import { AppointmentModal } from '@/ui/product-page/appointment-modal';
 import { isVideoUrl } from '@/ui/product-page/is-video-url';
@@ -13,7 +14,6 @@ import { useVisit } from '@/ui/product-page/use-visit';
 import { RichText } from '@/ui/rich-text';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, spacing } from '@/ui/theme';
-import { ITEM_KINDS } from './item-kinds';
 
 interface StoreItemContentProps {
   item: StoreItemDetail;
@@ -41,7 +41,7 @@ export function StoreItemContent({ item, refresh }: StoreItemContentProps) {
       >
         <ProductBlock>
           <View style={styles.name}>
-            <Text style={styles.kind}>{ITEM_KINDS[itemType]}</Text>
+            <Text style={styles.kind}>{ITEM_KINDS[itemType].name}</Text>
             <Text role="heading" style={pageText.section}>
               {productTitle}
             </Text>

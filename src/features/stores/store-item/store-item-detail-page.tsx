@@ -1,10 +1,10 @@
 import { ApiError, isValidNumericId, toIdString } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
+import { isStoreItemType } from '@/features/stores/item-kinds';
 import { useRecord } from '@/hooks/use-record';
 import { fetchStoreItemDetail, type StoreItemType } from '@/services/api/store';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { BarPage } from '@/ui/page-frame/bar-page';
-import { ITEM_KINDS } from './item-kinds';
 import { StoreItemContent } from './store-item-content';
 
 interface StoreItemDetailPageProps {
@@ -21,7 +21,7 @@ export function StoreItemDetailPage({ defaultItemType }: StoreItemDetailPageProp
 
   const item = useRecord(
     async () => {
-      if (!isValidNumericId(itemId) || !isValidNumericId(merchantId) || !isItemType(tabType)) {
+      if (!isValidNumericId(itemId) || !isValidNumericId(merchantId) || !isStoreItemType(tabType)) {
         throw new ApiError(0, '商品信息无效');
       }
       return fetchStoreItemDetail({ itemId, merchantId, tabType });
@@ -45,5 +45,3 @@ export function StoreItemDetailPage({ defaultItemType }: StoreItemDetailPageProp
     </BarPage>
   );
 }
-
-const isItemType = (value = ''): value is StoreItemType => Object.hasOwn(ITEM_KINDS, value);

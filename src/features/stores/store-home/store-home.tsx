@@ -2,6 +2,7 @@ import { isValidElement, memo, type ReactElement, useCallback, useMemo, useRef }
 import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppHeight } from '@/platform/app-frame';
+import { followsRows } from '@/platform/list-updates';
 import type { StoreCatalogItem, StoreHomeDetail } from '@/services/api/store';
 import { isCovered } from '@/ui/is-covered';
 import { InlineLoading } from '@/ui/loading';
@@ -18,7 +19,7 @@ import { useStoreContact } from './use-store-contact';
 
 const TABS_HEIGHT = 48;
 
-interface StoreContentProps {
+interface StoreHomeProps {
   merchantId: string;
   detail: StoreHomeDetail;
   /** The open one; a shop may have none. */
@@ -33,7 +34,7 @@ interface StoreContentProps {
 }
 
 /** The shop's head, which scrolls away, above its tabs, which stay, and the rows of the open one. */
-export function StoreContent({
+export function StoreHome({
   merchantId,
   detail,
   tab,
@@ -42,7 +43,7 @@ export function StoreContent({
   onLoadMore,
   onRetry,
   onRefresh,
-}: StoreContentProps) {
+}: StoreHomeProps) {
   const { tabs } = detail;
   const { items, loadingMore } = shelf;
   const openItem = useOpenItem(merchantId);
@@ -107,6 +108,7 @@ export function StoreContent({
           </View>
         )
       }
+      ListFooterComponentStyle={followsRows}
       ListHeaderComponent={
         <View
           onLayout={({ nativeEvent }) => {

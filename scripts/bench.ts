@@ -6,10 +6,10 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { flingList } from './bench/list-fling';
+import { openMachine, openShop } from './bench/open-card';
 import { fillChat } from './bench/open-chat';
 import { fillConversations } from './bench/open-conversations';
-import { openMachine } from './bench/open-machine';
-import { flingMachines, flingNews, flingPosts } from './bench/page-fling';
+import { flingMachines, flingNews, flingPosts, flingShop } from './bench/page-fling';
 import { turnVideos } from './bench/short-videos';
 import { PHONE, pressUntilSeen, type SignedIn, slowDown } from './bench/slow-page';
 import { buildPieces, PIECES } from './lib/build.js';
@@ -151,6 +151,14 @@ try {
     machineOpenings.push(await openMachine(browser, sandbox, signedIn));
   }
   report('Opening a machine', `${Math.round(median(machineOpenings))} ms`, '300 ms');
+
+  const longShopFrames = await flingShop(browser, sandbox, signedIn);
+  report('300 goods of a shop: longer than 32 ms', `${(longShopFrames * 100).toFixed(1)} %`, '5 %');
+  const shopOpenings: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    shopOpenings.push(await openShop(browser, sandbox, signedIn));
+  }
+  report('Opening a shop', `${Math.round(median(shopOpenings))} ms`, '400 ms');
 
   const openConversations = fillConversations(browser, sandbox, signedIn);
   const openings: number[] = [];

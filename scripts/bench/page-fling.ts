@@ -7,6 +7,9 @@ import type { SignedIn } from './slow-page';
 const NEWS = 100;
 const POSTS = 500;
 const MACHINES = 500;
+const SHOP = '田保姆农事服务站';
+const SHOP_GOODS = 300;
+const LAST_TITLE = '最后一台';
 
 /** Flings the news of a home once all of its rows are there. Gives the share of long frames. */
 export async function flingNews(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
@@ -56,6 +59,22 @@ export async function flingMachines(browser: Browser, sandbox: Sandbox, storageS
   const { most: cardsMounted } = await cards.jsonValue();
   await page.close();
   return { cardsMounted, longFrames };
+}
+
+/** Flings the first tab of a shop that has three. Gives the share of long frames. */
+export async function flingShop(browser: Browser, sandbox: Sandbox, storageState: SignedIn) {
+  const { goods, nextId } = sandbox.world;
+  const shelf = goods.filter(({ kind, store }) => kind === 'second_hand' && store.name === SHOP);
+  for (let place = shelf.length; place < SHOP_GOODS; place++) {
+    goods.push({ ...shelf[place % shelf.length], id: nextId('goods') });
+  }
+  goods[goods.length - 1].title = LAST_TITLE;
+  const page = await browser.newPage({ ...FLING_SCREEN, storageState });
+  await page.goto(`${sandbox.urls.app}/mall/store-detail?storeId=${shelf[0].store.id}`);
+  await skipSplash(page);
+  const longFrames = await flingAll(browser, page, LAST_TITLE);
+  await page.close();
+  return longFrames;
 }
 
 /** Loads the rows down to the end, and flings through all of them. */

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { MALL_ROUTES } from '@/core/navigation/screen-routes';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
@@ -16,7 +17,8 @@ interface DroneContentProps {
   source: ProductSource;
 }
 
-export function DroneContent({ products, source }: DroneContentProps) {
+/** Isn't drawn anew with every letter in the search field. */
+export const DroneContent = memo(function DroneContent({ products, source }: DroneContentProps) {
   const openOnce = useOpenOnce();
   const openProduct = useOpenProduct(source);
   const width = useCardWidth();
@@ -43,7 +45,7 @@ export function DroneContent({ products, source }: DroneContentProps) {
       </PressArea>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },

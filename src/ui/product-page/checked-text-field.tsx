@@ -41,7 +41,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xxs,
-    paddingVertical: spacing.xxs,
+    // Nearer to its own field than to the next one.
+    paddingTop: 2,
+    paddingBottom: spacing.xs,
   },
   faultText: { ...pageText.footnote, color: firstLevelTheme.danger },
 });

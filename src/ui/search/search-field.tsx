@@ -59,6 +59,7 @@ export function SearchField({ tone, placeholder, text, onChangeText, onSearch }:
       {text !== '' && (
         <IconButton
           color={look.faint}
+          hitSlop={spacing.xxs}
           icon={CircleX}
           label="清空"
           onPress={clear}
@@ -120,6 +121,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  clear: { minWidth: 32, minHeight: HEIGHT },
+  clear: { minWidth: 36, minHeight: HEIGHT },
   search: { minWidth: HEIGHT, minHeight: HEIGHT },
 });

@@ -52,6 +52,7 @@ export function SearchHistory({ searches, editable = false, onChoose }: SearchHi
               <Keyword text={keyword} />
               <IconButton
                 color={firstLevelTheme.textTertiary}
+                hitSlop={spacing.xxs}
                 icon={CircleX}
                 label={`删除${keyword}`}
                 onPress={withoutKeyboard(() => removeOnce(() => remove(position)))}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useAppWidth } from '@/platform/app-frame';
 import type { StoreHomeDetail } from '@/services/api/store';
 import { Tabs } from '@/ui/tabs/tabs';
 import { pageText } from '@/ui/text-styles';
@@ -7,6 +8,7 @@ import { storeTheme } from './store-theme';
 
 /** More of them don't fit beside each other. */
 const MOST_IN_VIEW = 4;
+const LEAST_WIDTH = 78;
 
 interface StoreCatalogTabsProps {
   tabs: StoreHomeDetail['tabs'];
@@ -15,6 +17,7 @@ interface StoreCatalogTabsProps {
 }
 
 export function StoreCatalogTabs({ tabs, activeKey, onChange }: StoreCatalogTabsProps) {
+  const barWidth = useAppWidth();
   if (tabs.length === 1) {
     return (
       <View style={[styles.bar, styles.single]}>
@@ -25,13 +28,15 @@ export function StoreCatalogTabs({ tabs, activeKey, onChange }: StoreCatalogTabs
     );
   }
   const scrolls = tabs.length > MOST_IN_VIEW;
+  // The bar's end cuts a tab in half, which tells that there are more.
+  const inView = Math.floor(barWidth / LEAST_WIDTH - 0.5) + 0.5;
   return (
     <View style={styles.bar}>
       <Tabs
         activeKey={activeKey}
         onChange={(key) => key !== activeKey && onChange(key)}
         scrolls={scrolls}
-        styles={scrolls ? WIDE_TABS : undefined}
+        styles={scrolls ? { tab: { minWidth: barWidth / inView } } : undefined}
         tabs={tabs}
       />
     </View>
@@ -49,5 +54,3 @@ const styles = StyleSheet.create({
   },
   title: { ...pageText.label, fontWeight: '700' },
 });
-
-const WIDE_TABS = { tab: { minWidth: 78 } };

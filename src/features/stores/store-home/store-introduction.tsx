@@ -71,7 +71,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 2,
+    // Room for the ring that the keyboard draws around it.
+    marginLeft: -spacing.xxs,
     paddingTop: spacing.xxs,
+    paddingHorizontal: spacing.xxs,
   },
   toggleText: { ...pageText.caption, color: storeTheme.chromeText, fontWeight: '600' },
 });

@@ -42,14 +42,24 @@ test('only the button that was pressed first gets the rest of a double click', (
   ]);
 
   // Each tap of a finger may count as the first one.
-  const tap = (place: Element, clientX: number) => {
-    const down = new MouseEvent('pointerdown', { bubbles: true, clientX });
-    place.dispatchEvent(Object.assign(down, { pointerType: 'touch' }));
-    place.dispatchEvent(new MouseEvent('click', { bubbles: true, clientX, detail: 1 }));
+  const tap = (place: Element, clientX: number, seconds: number) => {
+    const send = (type: string, more: object) => {
+      const event = new MouseEvent(type, { bubbles: true, clientX, detail: 1 });
+      const timeStamp = { value: 1e6 + seconds * 1000 };
+      place.dispatchEvent(Object.defineProperties(Object.assign(event, more), { timeStamp }));
+    };
+    send('pointerdown', { pointerType: 'touch' });
+    send('click', {});
   };
   onPress.mockClear();
-  tap(icon, 100);
-  tap(next, 105);
-  tap(next, 150);
+  tap(icon, 100, 0);
+  tap(next, 105, 0.1);
+  tap(next, 150, 0.2);
+  expect(onPress.mock.calls.flat()).toEqual(['这页', '下页']);
+
+  // Somebody who taps on and on, as to go back several pages, isn't ignored for ever.
+  onPress.mockClear();
+  tap(icon, 100, 1);
+  for (const seconds of [1.3, 1.6]) tap(next, 100, seconds);
   expect(onPress.mock.calls.flat()).toEqual(['这页', '下页']);
 });

@@ -1,5 +1,5 @@
 /** Fingers have no double click to go by: browsers count their taps for a shorter time, or not at all. */
-const DOUBLE_TAP_MS = 450;
+const DOUBLE_PRESS_MS = 450;
 const SAME_PLACE = 20;
 
 /**
@@ -9,14 +9,17 @@ const SAME_PLACE = 20;
  */
 export function ignoreStrayClicks() {
   let pressed: Element | null = null;
+  /** The last one that wasn't ignored: whoever presses on and on is heard again after a while. */
   let lastClick: MouseEvent | undefined;
   let isSecondTap = false;
+  let isLate = false;
 
-  function noteTap(event: PointerEvent) {
+  function noteStart(event: PointerEvent) {
+    if (!lastClick) return;
+    isLate = event.timeStamp - lastClick.timeStamp >= DOUBLE_PRESS_MS;
     isSecondTap =
       event.pointerType === 'touch' &&
-      lastClick !== undefined &&
-      event.timeStamp - lastClick.timeStamp < DOUBLE_TAP_MS &&
+      !isLate &&
       Math.hypot(event.clientX - lastClick.clientX, event.clientY - lastClick.clientY) < SAME_PLACE;
   }
 
@@ -25,15 +28,18 @@ export function ignoreStrayClicks() {
     const button = target.closest('[tabindex], a');
     // Keys and scripts click without a count; a button that opens the file dialog causes such a one.
     if (event.detail === 0) return;
-    if (event.type === 'click') lastClick = event;
-    if (event.detail === 1 && !isSecondTap) pressed = button;
-    else if (button !== pressed) {
+    const isFirst = isLate || (event.detail === 1 && !isSecondTap);
+    if (isFirst) pressed = button;
+    if (button !== pressed) {
       event.preventDefault();
       event.stopPropagation();
-    } else if (!button && !takesText(target)) event.preventDefault();
+      return;
+    }
+    if (event.type === 'click') lastClick = event;
+    if (!isFirst && !button && !takesText(target)) event.preventDefault();
   }
 
-  document.addEventListener('pointerdown', noteTap, true);
+  document.addEventListener('pointerdown', noteStart, true);
   document.addEventListener('mousedown', ignoreStray, true);
   document.addEventListener('click', ignoreStray, true);
 }

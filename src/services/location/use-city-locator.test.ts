@@ -50,8 +50,8 @@ test('whoever allows it in the settings and comes back is found', async () => {
   await comeBack();
   expect(getCurrentPosition).not.toHaveBeenCalled();
 
+  // At once, while a failure still holds off searches that nobody has asked for.
   jest.mocked(hasLocationPermission).mockResolvedValue(true);
-  jest.advanceTimersByTime(3000);
   await comeBack();
   expect(result.current).toMatchObject({ currentLocation: '合肥市', error: null });
 });

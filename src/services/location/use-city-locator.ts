@@ -10,7 +10,8 @@ const retry = () => CityLocator.retry();
 /** Whoever has allowed it in the settings comes back to a screen that knows. */
 async function locateIfAllowed() {
   if (CityLocator.error === null) return;
-  if (await hasLocationPermission().catch(() => false)) CityLocator.locate();
+  // So soon after a failure `locate` would do nothing.
+  if (await hasLocationPermission().catch(() => false)) CityLocator.retry();
 }
 
 /** The device's city for a screen; it is sought when the first such screen opens. */

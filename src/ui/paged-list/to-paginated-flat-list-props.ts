@@ -4,6 +4,7 @@ export function toPaginatedFlatListProps<Item>({
   items,
   refresh,
   reload,
+  catchUp,
   loadMore,
   retry,
   changeItems,

@@ -14,7 +14,7 @@ export interface PaginatedListOptions<Item> extends Omit<PagedListOptions<Item>,
 
 /** The actions stay the same functions, so that effects can depend on them. */
 export type PaginatedListState<Item> = PagedListView<Item> &
-  Pick<PagedList<Item>, 'refresh' | 'reload' | 'loadMore' | 'retry' | 'changeItems'>;
+  Pick<PagedList<Item>, 'refresh' | 'reload' | 'catchUp' | 'loadMore' | 'retry' | 'changeItems'>;
 
 export function usePaginatedList<Item>({
   pageSize = 10,
@@ -39,6 +39,6 @@ export function usePaginatedList<Item>({
   }, [autoLoad, filter, pageSize, list]);
   useCatchUp(about, list.catchUp);
 
-  const { refresh, reload, loadMore, retry, changeItems } = list;
-  return { ...view, refresh, reload, loadMore, retry, changeItems };
+  const { refresh, reload, catchUp, loadMore, retry, changeItems } = list;
+  return { ...view, refresh, reload, catchUp, loadMore, retry, changeItems };
 }

@@ -8,10 +8,12 @@ import {
   fetchStoreList,
   type NearbyServiceItem,
 } from '@/services/api/store';
+import { CityLocator } from '@/services/location/city-locator';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
 import { PilotSchoolPage } from './pilot-school-page';
+import { useMerchants } from './use-merchants';
 
 jest.mock('@/core/toast');
 jest.mock('@/platform/location');
@@ -95,4 +97,26 @@ test('each tab tells its own failure, and none once the page was left', async ()
   fetchNearby.mockResolvedValueOnce(answer('新安飞校'));
   await press('重试');
   expect(shows('新安飞校')).toBe(true);
+});
+
+let merchants: ReturnType<typeof useMerchants>;
+function Merchants() {
+  merchants = useMerchants('flight_school', 'recommend');
+  return null;
+}
+
+test('a new position changes the distances of every row, also far down', async () => {
+  fetchStores.mockImplementation(async ({ pageNum, latitude = 0 } = {}) => {
+    const names = Array.from({ length: 10 }, (_, row) => `飞校${pageNum}-${row}`);
+    const list = names.flatMap((name) => answer(name).list);
+    return { list: list.map((row) => ({ ...row, distanceText: `${latitude}` })), total: 20 };
+  });
+  await act(async () => openRoutes('/', { './index.tsx': Merchants }));
+  await act(async () => merchants.list.loadMore());
+  const distances = () => merchants.list.items.map(({ distanceText }) => distanceText);
+  const before = distances();
+  jest.mocked(getCurrentPosition).mockResolvedValue({ longitude: 117.22, latitude: 40 });
+  await act(async () => void (await CityLocator.reload()));
+  expect(distances()).toHaveLength(20);
+  expect(distances().filter((distance) => before.includes(distance))).toEqual([]);
 });

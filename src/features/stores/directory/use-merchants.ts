@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useFailureToast } from '@/features/stores/use-failure-toast';
 import { toPageResult } from '@/services/api/paging';
 import {
@@ -39,11 +39,14 @@ export function useMerchants(serviceType: StoreKind, tab: DirectoryTab) {
     getItemKey: getMerchantId,
     quiet: true,
   });
-  const { reload } = list;
-  // Whoever reads already keeps the rows until those with their distances have come.
+  const askAgain = useEffectEvent(() => {
+    // Whoever reads already keeps the rows until all of them have come with their distances.
+    if (list.items.length > 0) list.catchUp(true);
+    else list.reload();
+  });
   useEffect(() => {
-    if (place !== askedFrom.current) reload();
-  }, [place, reload]);
+    if (place !== askedFrom.current) askAgain();
+  }, [place]);
   useFailureToast('加载失败', list.error ?? list.moreError);
 
   return { list, needsPosition };

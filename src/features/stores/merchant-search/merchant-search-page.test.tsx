@@ -121,6 +121,9 @@ test('old words search again, and show again once a word without results is take
   fetchStores.mockResolvedValueOnce(storesNamed());
   await search(REPAIR_FIELD, '乙');
   expect(screen.getByText('暂无搜索结果')).toBeTruthy();
+  // Nobody has looked for the next word yet.
+  type(REPAIR_FIELD, '丙');
+  expect(screen.queryByText('暂无搜索结果')).toBeNull();
   await press('清空');
   await press('甲');
   expect(found()).toEqual(['详情甲店']);

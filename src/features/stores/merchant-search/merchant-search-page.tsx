@@ -39,6 +39,9 @@ export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
     getItemKey: getGoodsKey,
   });
   const found = tab === 'shop' ? stores : goods;
+  // That nothing was found, or that it failed, says nothing of the next word.
+  const isOver =
+    found.items.length === 0 && !found.initialLoading && text.trim() !== search.keyword;
 
   function find(keyword: string) {
     // Whoever presses again while waiting would wait longer.
@@ -98,7 +101,7 @@ export function MerchantSearchPage({ kind }: { kind: StoreKind }) {
           <Tabs activeKey={tab} look={chips} onChange={setTab} tabs={TABS} />
         </View>
       )}
-      {search.keyword ? (
+      {search.keyword && !isOver ? (
         <View style={styles.results}>
           <FoundList
             isShown={tab === 'shop'}

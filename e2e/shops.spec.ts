@@ -70,8 +70,14 @@ test.describe(() => {
     await page.getByPlaceholder('请输入联系人姓名').fill('丽丽');
     await page.getByRole('radio', { name: '女' }).click();
     await page.getByPlaceholder('请输入手机号码').fill('13900000001');
-    await press(page, '提交预约');
+    const bookings: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().endsWith('/appointment/submit')) bookings.push(request.method());
+    });
+    // The second press meets a form that has been sent, and is closing.
+    await page.getByRole('button', { name: '提交预约' }).dblclick({ delay: 60 });
     await noticeGone(page, '预约成功');
+    expect(bookings).toEqual(['POST']);
     await press(page, '在线咨询商家');
     await expect(
       page.getByRole('listitem').getByText(/^丽丽女士您好.*山区巡回保养.*13900000001/),

@@ -59,6 +59,7 @@ export function Video({
       onError={() => onPlayingChange?.(false)}
       onPause={() => onPlayingChange?.(false)}
       onPlaying={() => onPlayingChange?.(true)}
+      onWaiting={() => onPlayingChange?.(false)}
       playsInline
       preload={hasCover ? 'none' : 'metadata'}
       ref={video}

@@ -42,7 +42,8 @@ export type MallOrderAction =
 export const DELIVERY = { toAddress: 1, pickup: 2 } as const;
 
 const toShopName = (value: unknown): string => toText(value ?? '平台商家');
-const optionalText = optional(toText);
+/** What is empty counts as missing. */
+const optionalText = (value: unknown) => toText(value) || undefined;
 
 /** Null where there is none. */
 const recordOrNull =

@@ -5,7 +5,7 @@ export interface PageResult<Item> {
   /** In server order. */
   list: Item[];
   hasMore: boolean;
-  /** Of all pages together, for lists that show it. */
+  /** Of all pages together. When it shrinks, the list looks for rows that it has missed. */
   total?: number;
 }
 

@@ -220,8 +220,10 @@ export class PagedList<Item> {
     // A silent reload may have put the list back to its first page meanwhile.
     if (generation !== this.generation || page !== this.lastPage + 1) return;
     this.lastPage = page;
-    const items = this.withNew(this.view.items, list);
-    this.change({ items, hasMore, total });
+    const { items, total: lastTotal = 0 } = this.view;
+    this.change({ items: this.withNew(items, list), hasMore, total });
+    // Rows have gone meanwhile: others have moved up from this page into one that was loaded before.
+    if (total !== undefined && total < lastTotal) this.catchUp(true);
   };
 
   /** The rows below the place where newly loaded ones meet those that show. */

@@ -138,6 +138,20 @@ test('no row is left out after one that has gone from below the first page', asy
   expect(idsOf(list.current)).toEqual([1, 2, 3, 4, 5]);
 });
 
+test('no row is left out where some have gone before the next page came', async () => {
+  fetchPage.mockResolvedValueOnce({ ...page([1, 2]), total: 6 });
+  fetchPage.mockResolvedValueOnce({ ...page([5, 6], false), total: 4 });
+  fetchPage.mockResolvedValueOnce({ ...page([3, 4]), total: 4 });
+  fetchPage.mockResolvedValueOnce({ ...page([5, 6], false), total: 4 });
+  const { result: list } = renderHook(() =>
+    usePaginatedList({ fetchPage, getItemKey: ({ id }) => id, pageSize: 2 }),
+  );
+  await act(async () => {});
+  await act(list.current.loadMore);
+  expect(idsOf(list.current)).toEqual([3, 4, 5, 6]);
+  expect(list.current).toMatchObject({ hasMore: false, loadingMore: false });
+});
+
 test('a change on the server can concern any row, so all pages that show load again', async () => {
   const list = await openList({ pageSize: 2, about: 'orders' });
   fetchPage.mockResolvedValueOnce(page([3, 4]));

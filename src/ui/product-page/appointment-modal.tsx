@@ -19,6 +19,7 @@ export function AppointmentModal({ ref, storeName, onSubmit }: AppointmentModalP
   const modal = useRef<SmartModalHandle>(null);
   const [form, setForm] = useState(0);
   const newestForm = useNewest(form);
+  const sentForm = useRef(0);
   const { busy, run } = useSingleRun();
   const close = () => modal.current?.close();
 
@@ -32,11 +33,15 @@ export function AppointmentModal({ ref, storeName, onSubmit }: AppointmentModalP
 
   const submit = (entries: AppointmentEntries) =>
     run(async () => {
+      // It can still be pressed while it closes.
+      if (sentForm.current === form) return;
       const isSent = await onSubmit(entries).then(
         () => true,
         () => false,
       );
-      if (isSent && newestForm.current === form) close();
+      if (!isSent) return;
+      sentForm.current = form;
+      if (newestForm.current === form) close();
     });
 
   return (

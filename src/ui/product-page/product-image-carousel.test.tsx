@@ -120,6 +120,37 @@ describe('a video', () => {
     expect(shown()).toBe('播放');
   });
 
+  test('keeps its button while it waits for data, and when it is left before it plays', async () => {
+    const { rerender } = render(carousel(), { wrapper: SafeArea });
+    await turn();
+    await pass(2000);
+    expect(shown()).toBe(false);
+    fireEvent.waiting(findVideo());
+    await pass(2000);
+    expect(shown()).toBe('播放');
+
+    play.mockImplementation(
+      () =>
+        new Promise((_, fail) => {
+          jest.spyOn(prototype, 'pause').mockImplementation(() => {
+            fail(new DOMException('Held', 'AbortError'));
+          });
+        }),
+    );
+    await turn();
+    mockIsFocused = false;
+    rerender(carousel());
+    await pass(2000);
+    expect(shown()).toBe('播放');
+  });
+
+  test('takes a double press for one', async () => {
+    render(carousel(), { wrapper: SafeArea });
+    await turn();
+    await turn();
+    expect(shown()).toBe('暂停');
+  });
+
   test('that does not play says so, and can be tried again', async () => {
     const toasts: unknown[] = [];
     registerToastHandler(({ title }) => toasts.push(title));

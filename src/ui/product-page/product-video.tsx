@@ -3,6 +3,7 @@ import Pause from 'lucide-react-native/icons/pause';
 import Play from 'lucide-react-native/icons/play';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { toast } from '@/core/toast';
 import { useAppVisible } from '@/hooks/use-app-visible';
 import { useSingleRun } from '@/hooks/use-single-run';
@@ -28,6 +29,7 @@ export function ProductVideo({ url, isShown, style }: ProductVideoProps) {
   const [isPlaying, setIsPlaying] = useState(false);
   const { busy: isStarting, run } = useSingleRun();
   const controls = useBriefControls(isPlaying);
+  const turnOnce = useNavigationGuard(DOUBLE_PRESS_MS);
 
   const isPageInFront = useIsFocused();
   const isAppVisible = useAppVisible();
@@ -37,7 +39,8 @@ export function ProductVideo({ url, isShown, style }: ProductVideoProps) {
   }, [isInFront]);
 
   function turn() {
-    controls.showBriefly();
+    // Until it plays: on a slow line that takes longer, and somebody may leave before.
+    controls.keep();
     if (isPlaying) player.current?.pause();
     else run(start);
   }
@@ -65,7 +68,7 @@ export function ProductVideo({ url, isShown, style }: ProductVideoProps) {
         <PressArea
           aria-label={isPlaying ? '暂停' : '播放'}
           onFocus={isPlaying ? controls.showBriefly : controls.keep}
-          onPress={turn}
+          onPress={() => turnOnce(turn)}
           style={[styles.button, !controls.areShown && !isStarting && styles.hidden]}
         >
           {isStarting ? (

@@ -10,6 +10,8 @@ import { SparePartContent } from './spare-part-content';
 export function SparePartDetailPage() {
   const productId = toIdString(useRouteParams<'/mall/spare-part-detail'>().productId);
   const part = useRecord(() => fetchProduct(fetchSparePartDetail, productId), [productId], {
+    // Orders take from the stock.
+    about: 'mall-orders',
     failureText: '商品详情加载失败',
     refreshFailure: '刷新失败',
   });

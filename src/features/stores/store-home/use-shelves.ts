@@ -22,7 +22,8 @@ export function useShelves(merchantId: string) {
       const options = {
         fetchPage: async (pageNum: number, pageSize: number) => {
           const query = { merchantId, tabType, pageNum, pageSize };
-          return toPageResult(await fetchStoreCatalogList(query), pageNum, pageSize);
+          const answer = await fetchStoreCatalogList(query);
+          return { ...toPageResult(answer, pageNum, pageSize), total: answer.total };
         },
         getItemKey: toRowKey,
         pageSize: 10,

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { Stack } from 'expo-router';
 import { Text } from 'react-native';
+import { noteChange } from '@/core/changes';
 import { ApiError, request } from '@/core/http';
 import { useRouteParams } from '@/core/navigation/use-route-params';
 import { registerToastHandler } from '@/core/toast';
@@ -105,11 +106,15 @@ test('a pull that failed keeps the item, and a first load that failed can be tri
   expect([shows('水泵检修'), toasts]).toEqual([true, ['刷新失败 网络异常']]);
 });
 
-test('a course is bought on the page of its order', async () => {
+test('a course is bought on the page of its order, which may take the last one', async () => {
   ask.mockResolvedValue({ ...ITEM, canBuy: true });
   await openItem('school');
   await press('立即购买');
   expect(shows('school 12')).toBe(true);
+
+  ask.mockResolvedValue({ ...ITEM, stock: 0 });
+  await act(async () => noteChange('mall-orders'));
+  expect(shows('暂时缺货')).toBe(true);
 });
 
 test('a repair is booked at its shop, unless it has no id', async () => {

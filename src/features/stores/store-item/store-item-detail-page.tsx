@@ -27,7 +27,8 @@ export function StoreItemDetailPage({ defaultItemType }: StoreItemDetailPageProp
       return fetchStoreItemDetail({ itemId, merchantId, tabType });
     },
     [itemId, merchantId, tabType],
-    { failureText: '商品详情加载失败', refreshFailure: '刷新失败' },
+    // Orders take from the stock.
+    { about: 'mall-orders', failureText: '商品详情加载失败', refreshFailure: '刷新失败' },
   );
 
   return (

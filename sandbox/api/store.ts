@@ -1,6 +1,5 @@
 import { formatDistance } from '@/ui/formats';
-import type { ApiRouter, Fields } from '../http/api-router';
-import { Refusal } from '../http/api-router';
+import { type ApiRouter, type Fields, Refusal } from '../http/api-router';
 import { cutPage } from '../http/cut-page';
 import { readPosition } from '../http/fields';
 import type { Position } from '../world/distance';

@@ -1,6 +1,22 @@
 import { ApiError } from '@/core/http';
 import type { AppRole } from '@/core/storage';
-import { fetchCaacDashboard } from '@/services/api/caac';
+import {
+  advanceExam,
+  checkExamAnswer,
+  fetchCaacDashboard,
+  fetchCourseChapters,
+  fetchCourseVideo,
+  fetchCourseVideos,
+  fetchExamDetail,
+  fetchExamRules,
+  fetchFailedExams,
+  fetchPracticePlan,
+  fetchQuestions,
+  removeWrongQuestion,
+  sendPracticeAnswers,
+  startExam,
+  submitExam,
+} from '@/services/api/caac';
 import { getActiveRole, userModel } from '@/session';
 
 /** The trainer's calls for one person. They fail as soon as somebody else is there. */
@@ -21,5 +37,23 @@ export function createCaacApi(role: AppRole, userId: string) {
       return answer;
     };
 
-  return { dashboard: forOwner(fetchCaacDashboard) };
+  return {
+    courseChapters: forOwner(fetchCourseChapters),
+    courseVideos: forOwner(fetchCourseVideos),
+    courseVideo: forOwner(fetchCourseVideo),
+    examRules: forOwner(fetchExamRules),
+    startExam: forOwner(startExam),
+    checkExamAnswer: forOwner(checkExamAnswer),
+    advanceExam: forOwner(advanceExam),
+    submitExam: forOwner(submitExam),
+    failedExams: forOwner(fetchFailedExams),
+    examDetail: forOwner(fetchExamDetail),
+    dashboard: forOwner(fetchCaacDashboard),
+    questions: forOwner(fetchQuestions),
+    plan: forOwner(fetchPracticePlan),
+    answers: forOwner(sendPracticeAnswers),
+    removeWrong: forOwner(removeWrongQuestion),
+  };
 }
+
+export type CaacApi = ReturnType<typeof createCaacApi>;

@@ -1,0 +1,3 @@
+import { ComingScreen } from '@/ui/page-frame/coming-screen';
+
+export const ProgressPage = () => <ComingScreen title="练题进度" />;

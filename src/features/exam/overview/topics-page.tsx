@@ -1,0 +1,3 @@
+import { ComingScreen } from '@/ui/page-frame/coming-screen';
+
+export const TopicsPage = () => <ComingScreen title="专项练习" />;

@@ -56,7 +56,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerArticle(router, world);
   registerArticleComment(router, world);
   registerBrand(router, world);
-  registerCaac(router, world);
+  registerCaac(router, world, tryCalls);
   registerContentReport(router, world);
   registerCos(router, world, urls);
   registerDroneOrder(orderRouter, world, urls, tryCalls);

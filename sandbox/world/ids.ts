@@ -21,6 +21,7 @@ const TABLES = [
   'appointments',
   'mall orders',
   'after-sales',
+  'exams',
 ] as const;
 
 /** Ids have 19 digits, too many for a JavaScript number. */

@@ -6,6 +6,9 @@ import { CHAT_FILES } from './chats/chat-files';
 import { Chats } from './chats/chats';
 import { sendFirstMessages } from './chats/first-messages';
 import type { DroneOrder } from './drone-orders';
+import { Exams } from './exam/exams';
+import { practiseBefore } from './exam/first-practice';
+import { Practice } from './exam/practice';
 import { COURSE_CLIPS } from './goods/course-clips';
 import { type Brand, type Goods, seedBrands, seedGoods } from './goods/goods';
 import { countIds, type NextId } from './ids';
@@ -72,6 +75,9 @@ export interface World {
   videos: Videos;
   /** What finished orders counted before those of this world. */
   rankings: Rankings;
+  /** What has been answered in the exam trainer. */
+  practice: Practice;
+  exams: Exams;
   /** Whose home is to show its promotion, once. */
   promotionDue: Set<Account>;
   nextId: NextId;
@@ -89,6 +95,7 @@ export function createWorld(accessTokenSeconds = 600): World {
   const chats = new Chats(accounts, stores);
   sendFirstMessages(chats, accounts);
   const brands = seedBrands(nextId);
+  const practice = new Practice();
   const world: World = {
     accounts,
     ready: { user, pilot },
@@ -115,6 +122,8 @@ export function createWorld(accessTokenSeconds = 600): World {
     posts: seedPosts(accounts, authors, nextId),
     videos: new Videos(),
     rankings: seedRankings(authors),
+    practice,
+    exams: new Exams(practice, nextId),
     promotionDue: new Set(),
     nextId,
     notify() {},
@@ -122,5 +131,6 @@ export function createWorld(accessTokenSeconds = 600): World {
   for (const reader of [user, pilot]) readFirstPosts(world.posts, reader);
   placeFirstOrders(world);
   placeFirstMallOrders(world);
+  practiseBefore(world);
   return world;
 }

@@ -1,0 +1,77 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useAppVisible } from '@/hooks/use-app-visible';
+import { Video, type VideoHandle, type VideoStatus } from '@/platform/video';
+import { palette, spacing } from '@/ui/theme';
+import { CaacButton } from '../kit/caac-button';
+import { ErrorText } from '../kit/error-text';
+
+/** Plays a video once, and says so when that fails. Each further try has a player of its own. */
+export function CourseVideoPlayer({ uri }: { uri: string }) {
+  const [tries, setTries] = useState(0);
+  return <Playback key={tries} onRetry={() => setTries(tries + 1)} uri={uri} />;
+}
+
+interface PlaybackProps {
+  uri: string;
+  onRetry: () => void;
+}
+
+function Playback({ uri, onRetry }: PlaybackProps) {
+  const player = useRef<VideoHandle>(null);
+  const [status, setStatus] = useState<VideoStatus>(uri ? 'loading' : 'failed');
+
+  const isPageInFront = useIsFocused();
+  const isAppVisible = useAppVisible();
+  const isInFront = isPageInFront && isAppVisible;
+  const start = useEffectEvent(() => {
+    // The status tells of failures. A browser may also wait for a press on its controls.
+    if (isInFront) player.current?.play().catch(() => {});
+  });
+  useEffect(() => start(), []);
+  useEffect(() => {
+    if (!isInFront) player.current?.pause();
+  }, [isInFront]);
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.picture}>
+        <Video
+          contentFit="contain"
+          hasControls
+          hasCover={false}
+          onStatusChange={setStatus}
+          ref={player}
+          staysInPage
+          url={uri}
+        />
+        {status === 'loading' && (
+          <View style={styles.waiting}>
+            <ActivityIndicator color={palette.white} />
+            <Text style={styles.waitingText}>视频加载中…</Text>
+          </View>
+        )}
+      </View>
+      {status === 'failed' && (
+        <>
+          <ErrorText error="视频暂时无法播放，请检查网络后重试" />
+          <CaacButton label="重新播放" onPress={onRetry} secondary />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.md },
+  picture: { aspectRatio: 16 / 9, backgroundColor: palette.black },
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xs,
+    pointerEvents: 'none',
+  },
+  waitingText: { color: palette.white, fontSize: 13 },
+});

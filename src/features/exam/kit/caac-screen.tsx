@@ -11,8 +11,9 @@ interface CaacScreenProps extends Pick<AppNavBarProps, 'onBack' | 'right'> {
   children: ReactNode;
   /** Stays below what scrolls. */
   footer?: ReactNode;
-  /** Another one brings the content back to its top. */
+  /** Another one brings the content back to its top, or to the height that `scrollTop` says. */
   scrollKey?: string | number;
+  scrollTop?: number;
   backgroundColor?: string;
 }
 
@@ -21,6 +22,7 @@ export function CaacScreen({
   children,
   footer,
   scrollKey,
+  scrollTop = 0,
   backgroundColor = firstLevelTheme.content,
   ...bar
 }: CaacScreenProps) {
@@ -29,7 +31,7 @@ export function CaacScreen({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it only says when.
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ y: 0, animated: false });
+    scroller.current?.scrollTo({ y: scrollTop, animated: false });
   }, [scrollKey]);
 
   const paddingBottom = spacing.lg + (footer ? 0 : insets.bottom);

@@ -12,6 +12,7 @@ import { RemoteState } from '@/features/exam/kit/remote-state';
 import { useCaacApi } from '@/features/exam/use-caac-api';
 import { useCaacPages } from '@/features/exam/use-caac-pages';
 import { type Bank, PAGE_SIZE } from '@/services/api/caac';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { Tabs } from '@/ui/tabs/tabs';
 import { BookRow } from './book-row';
 import { useRemoval } from './use-removal';
@@ -78,7 +79,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
           {page.total > 0 ? (
             <CaacButton label="开始练习" onPress={() => practise()} />
           ) : (
-            <Text style={s.muted}>{empty}</Text>
+            <ListEmptyState emptyText={empty} />
           )}
           {page.list.map((question, place) => (
             <BookRow

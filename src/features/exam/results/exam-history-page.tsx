@@ -7,6 +7,7 @@ import { ListPager } from '@/features/exam/kit/list-pager';
 import { RemoteState } from '@/features/exam/kit/remote-state';
 import { useCaacApi } from '@/features/exam/use-caac-api';
 import { useCaacPages } from '@/features/exam/use-caac-pages';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { FailedPaperRow } from './failed-paper-row';
 
 /** The papers that the person has finished and failed. */
@@ -26,7 +27,7 @@ export function ExamHistoryPage() {
           paper={paper}
         />
       ))}
-      {page?.total === 0 && <Text style={[s.muted, s.empty]}>暂无未通过试卷</Text>}
+      {page?.total === 0 && <ListEmptyState emptyText="暂无未通过试卷" />}
       {page && <ListPager offset={offset} onChange={setOffset} total={page.total} />}
     </CaacScreen>
   );

@@ -40,18 +40,18 @@ export function ExamResults({ result, onBack }: ExamResultsProps) {
               }}
               tabs={stages.map((one, key) => ({ key, label: nameStage(one) }))}
             />
-          </View>
-          <View style={s.between}>
-            <Text style={[s.muted, s.flex]}>
-              {`答对 ${stage.correct} 题 · 未答 ${stage.unanswered} 题`}
-            </Text>
-            <WrongFilter
-              checked={onlyWrong}
-              onChange={(checked) => {
-                setOnlyWrong(checked);
-                setIndex(0);
-              }}
-            />
+            <View style={s.between}>
+              <Text style={[s.muted, s.flex]}>
+                {`答对 ${stage.correct} 题 · 未答 ${stage.unanswered} 题`}
+              </Text>
+              <WrongFilter
+                checked={onlyWrong}
+                onChange={(checked) => {
+                  setOnlyWrong(checked);
+                  setIndex(0);
+                }}
+              />
+            </View>
           </View>
           <PaperBrowser
             index={index}

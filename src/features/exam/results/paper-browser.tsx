@@ -3,6 +3,7 @@ import { CaacButton } from '@/features/exam/kit/caac-button';
 import { s } from '@/features/exam/kit/caac-styles';
 import { QuestionCard } from '@/features/exam/question/question-card';
 import type { ExamStageResult } from '@/services/api/caac';
+import { ListEmptyState } from '@/ui/list-empty-state';
 
 interface PaperBrowserProps {
   questions: ExamStageResult['questions'];
@@ -13,7 +14,7 @@ interface PaperBrowserProps {
 /** Steps through judged questions. */
 export function PaperBrowser({ questions, index, onMove }: PaperBrowserProps) {
   const shown = questions.at(index);
-  if (!shown) return <Text style={[s.muted, s.empty]}>该科目没有错题</Text>;
+  if (!shown) return <ListEmptyState emptyText="该科目没有错题" />;
   const { question, answer } = shown;
   return (
     <>

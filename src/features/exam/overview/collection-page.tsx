@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
+import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { BANK_NAMES, BANKS } from '@/features/exam/bank-names';
 import { caacRoute } from '@/features/exam/caac-route';
@@ -49,11 +50,13 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
   const { page, offset, setOffset } = book;
   const { removingId, failure, remove, forgetFailure } = useRemoval(api, bank, book);
   const openOnce = useOpenOnce();
+  // After a removal the next question lies under the finger, where a double press would reach it.
+  const guard = useNavigationGuard(DOUBLE_PRESS_MS);
 
   const { title, note, empty } = BOOKS[mode];
   const isRemoving = Boolean(removingId);
   const practise = (questionId?: string) =>
-    openOnce(caacRoute('sequential', { bank, mode, questionId }));
+    guard(() => openOnce(caacRoute('sequential', { bank, mode, questionId })));
 
   function changeBank(chosen: Bank) {
     setBank(chosen);
@@ -71,7 +74,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
       {page && (
         <>
           <View style={s.between}>
-            <Text role="heading" style={s.heading}>
+            <Text role="heading" style={[s.heading, s.flex]}>
               {`${BANK_NAMES[bank]}${mode === 'wrong' ? '错题库' : ''}`}
             </Text>
             <Text style={s.muted}>{`${page.total} 题`}</Text>
@@ -87,7 +90,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
               mode={mode}
               number={offset + place + 1}
               onOpen={practise}
-              onRemove={remove}
+              onRemove={(questionId) => guard(() => remove(questionId))}
               question={question}
               removingId={removingId}
             />

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { errorMessage } from '@/features/exam/error-message';
 import type { useCaacPages } from '@/features/exam/use-caac-pages';
@@ -15,8 +14,6 @@ export function useRemoval(
   const [removingId, setRemovingId] = useState('');
   const [failure, setFailure] = useState({ text: '', count: 0 });
   const { run } = useSingleRun();
-  // The next question moves under the finger, where a double press would remove it too.
-  const guard = useNavigationGuard(DOUBLE_PRESS_MS);
 
   const forgetFailure = () => setFailure(({ count }) => ({ text: '', count }));
 
@@ -35,7 +32,7 @@ export function useRemoval(
     setRemovingId('');
   }
 
-  const remove = (questionId: string) => guard(() => run(() => removeNow(questionId)));
+  const remove = (questionId: string) => run(() => removeNow(questionId));
 
   return { removingId, failure, forgetFailure, remove };
 }

@@ -18,7 +18,7 @@ export function FailedPaperRow({ paper, onPress }: FailedPaperRowProps) {
   return (
     <PressArea onPress={onPress} pressedOpacity={0.72} style={[s.card, styles.row]}>
       <View style={s.between}>
-        <Text style={s.heading}>{LICENSE_NAMES[licenseLevel]}</Text>
+        <Text style={[s.heading, s.flex]}>{LICENSE_NAMES[licenseLevel]}</Text>
         <Text style={[s.muted, s.accent]}>查看试卷 ›</Text>
       </View>
       <Text style={s.body}>{`理论 ${theoryScore} 分${comprehensive}`}</Text>

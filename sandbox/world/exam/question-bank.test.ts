@@ -28,7 +28,7 @@ describe.each(['theory', 'comprehensive'] as const)('the bank %s', (bank) => {
       questions.filter(test).length / questions.length;
     // The letter comes from the stem: other words in a few stems spread them again.
     for (const letter of ['A', 'B', 'C']) {
-      expect(shareOf(({ answerLabel }) => answerLabel === letter)).toBeGreaterThan(0.2);
+      expect(shareOf(({ answerLabel }) => answerLabel === letter)).toBeGreaterThan(0.25);
     }
 
     const lengthsOf = ({ options, answerLabel }: Question, isRight: boolean) =>
@@ -39,7 +39,7 @@ describe.each(['theory', 'comprehensive'] as const)('the bank %s', (bank) => {
       lengthsOf(question, true)[0] > Math.max(...lengthsOf(question, false));
     const isShortest = (question: Question) =>
       lengthsOf(question, true)[0] < Math.min(...lengthsOf(question, false));
-    expect(shareOf(isLongest)).toBeLessThan(0.4);
-    expect(shareOf(isShortest)).toBeLessThan(0.4);
+    expect(shareOf(isLongest)).toBeLessThan(1 / 3);
+    expect(shareOf(isShortest)).toBeLessThan(1 / 3);
   });
 });

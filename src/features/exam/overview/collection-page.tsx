@@ -66,7 +66,11 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
 
   return (
     // A failure is told at the top, where nobody would see it from further down.
-    <CaacScreen scrollKey={`${bank} ${offset} ${failure.count}`} title={title}>
+    <CaacScreen
+      loading={book.loading}
+      scrollKey={`${bank} ${offset} ${failure.count}`}
+      title={title}
+    >
       <Tabs activeKey={bank} disabled={isRemoving} onChange={changeBank} tabs={TABS} />
       <Text style={s.muted}>{note}</Text>
       <ErrorText error={failure.text} />

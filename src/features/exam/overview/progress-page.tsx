@@ -14,7 +14,7 @@ export function ProgressPage() {
   const { data: dashboard, refresh, ...state } = useCaacDashboard();
   const open = useOpenOnce();
   return (
-    <CaacScreen title="练题进度">
+    <CaacScreen loading={state.loading} title="练题进度">
       <RemoteState {...state} retry={refresh} />
       {dashboard && (
         <>

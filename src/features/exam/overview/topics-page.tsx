@@ -8,7 +8,7 @@ import { TopicRows } from './topic-rows';
 export function TopicsPage() {
   const { data: dashboard, refresh, ...state } = useCaacDashboard();
   return (
-    <CaacScreen title="专项练习">
+    <CaacScreen loading={state.loading} title="专项练习">
       <Text style={s.muted}>按大类学习，点击类目可从第一道未练题继续。</Text>
       <RemoteState {...state} retry={refresh} />
       {dashboard && <TopicRows topics={dashboard.categories} />}

@@ -15,7 +15,7 @@ export function ExamHistoryPage() {
   const { page, offset, setOffset, refresh, ...state } = useCaacPages(useCaacApi().failedExams);
   const open = useOpenOnce();
   return (
-    <CaacScreen scrollKey={offset} title="未通过试卷">
+    <CaacScreen loading={state.loading} scrollKey={offset} title="未通过试卷">
       <Text style={s.muted}>
         仅保留完成全部科目后未通过的试卷；中途退出和已通过考试不在此记录。
       </Text>

@@ -65,7 +65,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
   }
 
   return (
-    // A failure is told at the top, where nobody would see it from further down.
+    // A failed removal is told above the list, so the page goes back there.
     <CaacScreen
       loading={book.loading}
       scrollKey={`${bank} ${offset} ${failure.count}`}

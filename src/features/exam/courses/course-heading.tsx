@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { s } from '@/features/exam/kit/caac-styles';
 import { spacing } from '@/ui/theme';
-import { s } from '../kit/caac-styles';
 
 /** What a chapter or a video is called, and more about it. */
 export const CourseHeading = ({ title, detail }: { title: string; detail: string }) => (

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import { CaacScreen } from '../kit/caac-screen';
-import { RemoteState } from '../kit/remote-state';
-import { useCaacApi } from '../use-caac-api';
-import { useCaacResource } from '../use-caac-resource';
+import { CaacScreen } from '@/features/exam/kit/caac-screen';
+import { RemoteState } from '@/features/exam/kit/remote-state';
+import { useCaacApi } from '@/features/exam/use-caac-api';
+import { useCaacResource } from '@/features/exam/use-caac-resource';
 import { CourseHeading } from './course-heading';
 import { CourseVideoPlayer } from './course-video-player';
 import { toDurationText, toVideoTitle } from './video-texts';

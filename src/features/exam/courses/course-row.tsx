@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CaacIcon } from '@/features/exam/caac-icon';
+import { s } from '@/features/exam/kit/caac-styles';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, spacing } from '@/ui/theme';
-import { CaacIcon } from '../caac-icon';
-import { s } from '../kit/caac-styles';
 
 interface CourseRowProps {
   number: number;

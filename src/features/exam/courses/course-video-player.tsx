@@ -1,11 +1,11 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { CaacButton } from '@/features/exam/kit/caac-button';
+import { ErrorText } from '@/features/exam/kit/error-text';
 import { useAppVisible } from '@/hooks/use-app-visible';
 import { Video, type VideoHandle, type VideoStatus } from '@/platform/video';
 import { palette, spacing } from '@/ui/theme';
-import { CaacButton } from '../kit/caac-button';
-import { ErrorText } from '../kit/error-text';
 
 /** Plays a video once, and says so when that fails. Each further try has a player of its own. */
 export function CourseVideoPlayer({ uri }: { uri: string }) {

@@ -1,43 +1,42 @@
-import { useCallback, useState } from 'react';
-import { Text, View } from 'react-native';
+import { useCallback } from 'react';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
-import { caacRoute } from '../caac-route';
-import { CaacScreen } from '../kit/caac-screen';
-import { s } from '../kit/caac-styles';
-import { ListPager } from '../kit/list-pager';
-import { RemoteState } from '../kit/remote-state';
-import { useCaacApi } from '../use-caac-api';
-import { useCaacResource } from '../use-caac-resource';
+import { caacRoute } from '@/features/exam/caac-route';
+import { CaacScreen } from '@/features/exam/kit/caac-screen';
+import { ListPager } from '@/features/exam/kit/list-pager';
+import { RemoteState } from '@/features/exam/kit/remote-state';
+import { useCaacApi } from '@/features/exam/use-caac-api';
+import { useCaacPages } from '@/features/exam/use-caac-pages';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { CourseHeading } from './course-heading';
 import { CourseRow } from './course-row';
 import { countVideos, toDurationText, toVideoTitle } from './video-texts';
 
 /** The videos of one chapter. */
 export function CourseVideosPage({ chapterId }: { chapterId: string }) {
-  const [offset, setOffset] = useState(0);
   const { courseVideos } = useCaacApi();
-  const load = useCallback(
-    () => courseVideos(chapterId, offset),
-    [courseVideos, chapterId, offset],
+  const fetchPage = useCallback(
+    (offset: number) => courseVideos(chapterId, offset),
+    [courseVideos, chapterId],
   );
-  const { data, refresh, ...state } = useCaacResource(load);
+  const { page, offset, setOffset, refresh, loading, error } = useCaacPages(fetchPage);
   const open = useOpenOnce();
 
   return (
-    <CaacScreen scrollKey={`${chapterId}:${offset}`} title="课程视频">
-      <RemoteState {...state} loadingText="正在加载课程视频…" retry={refresh} />
-      {data && (
+    <CaacScreen loading={loading} scrollKey={`${chapterId}:${offset}`} title="课程视频">
+      <RemoteState
+        error={error}
+        loading={loading}
+        loadingText="正在加载课程视频…"
+        retry={refresh}
+      />
+      {page && (
         <>
           <CourseHeading
-            detail={countVideos(data.total, data.chapter.totalDuration)}
-            title={data.chapter.name}
+            detail={countVideos(page.total, page.chapter.totalDuration)}
+            title={page.chapter.name}
           />
-          {data.total === 0 && (
-            <View style={s.empty}>
-              <Text style={s.muted}>本章暂无视频</Text>
-            </View>
-          )}
-          {data.list.map(({ id, fileName, duration }, index) => {
+          {page.total === 0 && <ListEmptyState emptyText="本章暂无视频" />}
+          {page.list.map(({ id, fileName, duration }, index) => {
             const title = toVideoTitle(fileName);
             return (
               <CourseRow
@@ -51,7 +50,7 @@ export function CourseVideosPage({ chapterId }: { chapterId: string }) {
               />
             );
           })}
-          <ListPager offset={offset} onChange={setOffset} total={data.total} />
+          <ListPager offset={offset} onChange={setOffset} total={page.total} />
         </>
       )}
     </CaacScreen>

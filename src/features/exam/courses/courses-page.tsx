@@ -1,11 +1,12 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
-import { caacRoute } from '../caac-route';
-import { CaacScreen } from '../kit/caac-screen';
-import { s } from '../kit/caac-styles';
-import { RemoteState } from '../kit/remote-state';
-import { useCaacApi } from '../use-caac-api';
-import { useCaacResource } from '../use-caac-resource';
+import { caacRoute } from '@/features/exam/caac-route';
+import { CaacScreen } from '@/features/exam/kit/caac-screen';
+import { s } from '@/features/exam/kit/caac-styles';
+import { RemoteState } from '@/features/exam/kit/remote-state';
+import { useCaacApi } from '@/features/exam/use-caac-api';
+import { useCaacResource } from '@/features/exam/use-caac-resource';
+import { ListEmptyState } from '@/ui/list-empty-state';
 import { CourseRow } from './course-row';
 import { countVideos } from './video-texts';
 
@@ -18,13 +19,9 @@ export function CoursesPage() {
   const total = chapters.reduce((sum, { videoCount }) => sum + videoCount, 0);
 
   return (
-    <CaacScreen title="视频教学">
+    <CaacScreen loading={state.loading} title="视频教学">
       <RemoteState {...state} loadingText="正在加载教学科目…" retry={refresh} />
-      {data && chapters.length === 0 && (
-        <View style={s.empty}>
-          <Text style={s.muted}>暂无教学科目</Text>
-        </View>
-      )}
+      {data && chapters.length === 0 && <ListEmptyState emptyText="暂无教学科目" />}
       {chapters.length > 0 && (
         <Text style={s.muted}>{`${chapters.length} 个科目 · ${countVideos(total)}`}</Text>
       )}

@@ -12,7 +12,8 @@ interface Lesson extends Clip {
   captions: readonly (readonly [from: number, words: string])[];
 }
 
-const TURN = 0.35;
+/** How long words take to come or go. */
+const TURN = 0.25;
 
 /** On a plate, where it would be hard to read on what lies below. */
 export const drawLabel = (words: string, x: number, y: number, color: string) => {
@@ -26,7 +27,7 @@ export const teach = ({ captions, draw, ...clip }: Lesson): Clip => ({
   draw(time) {
     const words = captions.map(([from, said], index) => {
       const until = captions[index + 1]?.[0] ?? clip.seconds + 1;
-      const shown = (from ? ease((time - from) / TURN) : 1) - ease((time - until) / TURN);
+      const shown = (from ? ease((time - from) / TURN) : 1) - ease((time - until + TURN) / TURN);
       return fade(shown, drawTitle(said, 241, 257, 17, '#FFF'));
     });
     return `<path fill="#F4F1EA" d="M0 0h480v270H0z"/>${draw(time)}<path fill="${INK}" d="M0 232h480v38H0z"/>${words.join('')}`;

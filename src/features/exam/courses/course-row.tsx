@@ -40,7 +40,7 @@ export function CourseRow({ number, title, detail, icon, label, onPress }: Cours
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   number: { minWidth: 22, fontVariant: ['tabular-nums'] },
   texts: { gap: spacing.xs },
   title: { ...StyleSheet.flatten(s.body), fontWeight: '600' },

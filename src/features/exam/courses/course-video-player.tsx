@@ -5,7 +5,7 @@ import { CaacButton } from '@/features/exam/kit/caac-button';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { useAppVisible } from '@/hooks/use-app-visible';
 import { Video, type VideoHandle, type VideoStatus } from '@/platform/video';
-import { palette, spacing } from '@/ui/theme';
+import { palette, radii, spacing } from '@/ui/theme';
 
 /** Plays a video once, and says so when that fails. Each further try has a player of its own. */
 export function CourseVideoPlayer({ uri }: { uri: string }) {
@@ -39,7 +39,8 @@ function Playback({ uri, onRetry }: PlaybackProps) {
       <View style={styles.picture}>
         <Video
           contentFit="contain"
-          hasControls
+          // Some browsers show there that they still load, also after a failure.
+          hasControls={status !== 'failed'}
           hasCover={false}
           onStatusChange={setStatus}
           ref={player}
@@ -48,8 +49,10 @@ function Playback({ uri, onRetry }: PlaybackProps) {
         />
         {status === 'loading' && (
           <View style={styles.waiting}>
-            <ActivityIndicator color={palette.white} />
-            <Text style={styles.waitingText}>视频加载中…</Text>
+            <View style={styles.plate}>
+              <ActivityIndicator color={palette.white} />
+              <Text style={styles.waitingText}>视频加载中…</Text>
+            </View>
           </View>
         )}
       </View>
@@ -70,8 +73,15 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing.xs,
     pointerEvents: 'none',
+  },
+  // Over the picture, and over what the browser's controls show of their own.
+  plate: {
+    alignItems: 'center',
+    gap: spacing.xs,
+    padding: spacing.md,
+    borderRadius: radii.md,
+    backgroundColor: 'rgba(18, 18, 22, 0.85)',
   },
   waitingText: { color: palette.white, fontSize: 13 },
 });

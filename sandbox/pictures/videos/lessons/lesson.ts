@@ -1,5 +1,5 @@
 import { drawTitle } from '../../covers/title';
-import { type Clip, ease, fade } from '../motion';
+import { type Clip, ease, fade, move } from '../motion';
 
 export const INK = '#232832';
 export const GRAY = '#8C949F';
@@ -8,7 +8,7 @@ export const BLUE = '#2F5D8C';
 export const GREEN = '#3F7D58';
 
 interface Lesson extends Clip {
-  /** What is said below the drawing, and from when on. */
+  /** What is said above the drawing, and from when on. */
   captions: readonly (readonly [from: number, words: string])[];
 }
 
@@ -21,16 +21,16 @@ export const drawLabel = (words: string, x: number, y: number, color: string) =>
   return `<path fill="#F4F1EA" fill-opacity=".88" d="M${x - width / 2} ${y - 18}h${width}v25h${-width}z"/>${drawTitle(words, x + 1, y, 16, color)}`;
 };
 
-/** A drawing above the words that explain it. */
+/** A drawing of 480 × 232 below the words that explain it: players lay their controls over the lower edge. */
 export const teach = ({ captions, draw, ...clip }: Lesson): Clip => ({
   ...clip,
   draw(time) {
     const words = captions.map(([from, said], index) => {
       const until = captions[index + 1]?.[0] ?? clip.seconds + 1;
       const shown = (from ? ease((time - from) / TURN) : 1) - ease((time - until + TURN) / TURN);
-      return fade(shown, drawTitle(said, 241, 257, 17, '#FFF'));
+      return fade(shown, drawTitle(said, 241, 25, 17, '#FFF'));
     });
-    return `<path fill="#F4F1EA" d="M0 0h480v270H0z"/>${draw(time)}<path fill="${INK}" d="M0 232h480v38H0z"/>${words.join('')}`;
+    return `<path fill="#F4F1EA" d="M0 0h480v270H0z"/>${move(0, 38, draw(time))}<path fill="${INK}" d="M0 0h480v38H0z"/>${words.join('')}`;
   },
 });
 

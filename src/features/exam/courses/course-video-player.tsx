@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
     padding: spacing.md,
     borderRadius: radii.md,
-    backgroundColor: 'rgba(18, 18, 22, 0.85)',
+    backgroundColor: palette.black,
   },
   waitingText: { color: palette.white, fontSize: 13 },
 });

@@ -65,7 +65,10 @@ export function Video({
       }}
       onLoadStart={() => onStatusChange?.('loading')}
       onPause={() => onPlayingChange?.(false)}
-      onPlaying={() => onPlayingChange?.(true)}
+      onPlaying={() => {
+        onStatusChange?.('ready');
+        onPlayingChange?.(true);
+      }}
       onSuspend={() => onStatusChange?.('ready')}
       onWaiting={() => {
         onStatusChange?.('loading');

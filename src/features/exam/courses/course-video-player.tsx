@@ -7,6 +7,8 @@ import { useAppVisible } from '@/hooks/use-app-visible';
 import { Video, type VideoHandle, type VideoStatus } from '@/platform/video';
 import { palette, radii, spacing } from '@/ui/theme';
 
+const PATIENCE_MS = 15_000;
+
 /** Plays a video once, and says so when that fails. Each further try has a player of its own. */
 export function CourseVideoPlayer({ uri }: { uri: string }) {
   const [tries, setTries] = useState(0);
@@ -21,6 +23,13 @@ interface PlaybackProps {
 function Playback({ uri, onRetry }: PlaybackProps) {
   const player = useRef<VideoHandle>(null);
   const [status, setStatus] = useState<VideoStatus>(uri ? 'loading' : 'failed');
+
+  // Where the line is cut, browsers wait for minutes or for ever. What still comes plays all the same.
+  useEffect(() => {
+    if (status !== 'loading') return;
+    const timer = setTimeout(() => setStatus('failed'), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [status]);
 
   const isPageInFront = useIsFocused();
   const isAppVisible = useAppVisible();

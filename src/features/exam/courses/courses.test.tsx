@@ -106,6 +106,17 @@ describe('a video', () => {
     expect(isWaiting()).toBe(false);
   });
 
+  test('that stands still offers another try, and plays if it comes after all', async () => {
+    await open('/caac/course-player?videoId=9');
+    fireEvent.canPlay(element());
+    fireEvent.waiting(element());
+    expect([screen.queryByRole('alert'), isWaiting()]).toEqual([null, true]);
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    expect([screen.queryByRole('alert') !== null, isWaiting()]).toEqual([true, false]);
+    fireEvent.playing(element());
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
   test('that the browser starts only after a press has not failed', async () => {
     play.mockRejectedValue(new DOMException('No press yet', 'NotAllowedError'));
     await open('/caac/course-player?videoId=9');

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.35 },
   // Three letters fit into the bar, also when they have grown.
-  title: { color: firstLevelTheme.accent, fontSize: 13, fontWeight: '600' },
+  title: { color: firstLevelTheme.accentPressed, fontSize: 13, fontWeight: '600' },
 });

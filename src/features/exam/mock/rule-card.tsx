@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { s } from '@/features/exam/kit/caac-styles';
 import type { ExamRule, LicenseLevel } from '@/services/api/caac';
 import { PressArea } from '@/ui/press-area';
-import { firstLevelTheme } from '@/ui/theme';
+import { pageText } from '@/ui/text-styles';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface RuleCardProps {
   rule: ExamRule;
@@ -26,7 +27,7 @@ export function RuleCard({ rule, selected, disabled, onChoose }: RuleCardProps) 
     >
       <View style={s.between}>
         <Text style={s.heading}>{name}</Text>
-        {selected && <Text style={[s.muted, s.accent]}>已选择</Text>}
+        {selected && <Text style={styles.chosen}>已选择</Text>}
       </View>
       <Text style={s.body}>
         {`${theoryCount} 题 · ${toShort(theorySeconds / 60)} 分钟 · ${theoryPassScore} 分及格`}
@@ -48,6 +49,7 @@ function describeEnd(rule: ExamRule): string {
 const toShort = (amount: number) => Number(amount.toFixed(2));
 
 const styles = StyleSheet.create({
-  card: { gap: 4, borderColor: firstLevelTheme.surface, borderWidth: 1 },
+  card: { gap: spacing.xxs, borderColor: firstLevelTheme.surface, borderWidth: 1 },
+  chosen: { ...pageText.caption, color: firstLevelTheme.accentPressed },
   selected: { borderColor: firstLevelTheme.accent },
 });

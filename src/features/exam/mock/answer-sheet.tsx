@@ -68,7 +68,12 @@ const Cell = memo(function Cell({ place, isAnswered, isShown, disabled, onPick }
       style={styles.place}
     >
       <View style={[styles.cell, isAnswered && styles.answered, isShown && styles.shown]}>
-        <Text style={[pageText.label, isAnswered && styles.answeredNumber]}>{number}</Text>
+        <Text
+          maxFontSizeMultiplier={1.15}
+          style={[pageText.label, isAnswered && styles.answeredNumber]}
+        >
+          {number}
+        </Text>
       </View>
     </PressArea>
   );

@@ -182,16 +182,11 @@ export class ExamRun {
       if (!correct) return;
       await waitForAnswerFeedback();
       if (check !== this.check) return;
-      this.change({ isChecking: false });
-      if (Date.now() < this.view.endsAt) this.goOn(stage);
+      const hasTime = Date.now() < this.view.endsAt;
+      this.change({ isChecking: false, ...(hasTime && followingOn(stage, index)) });
     } catch (error) {
       if (check === this.check) this.change({ isChecking: false, checkError: errorMessage(error) });
     }
-  }
-
-  private goOn({ questions }: ExamStage) {
-    const next = this.view.index + 1;
-    this.change(next < questions.length ? { index: next } : { isSheetOpen: true });
   }
 
   /** Also after the end, to look through the paper. */
@@ -204,6 +199,10 @@ export class ExamRun {
 
   readonly toggleSheet = () => this.change({ isSheetOpen: !this.view.isSheetOpen });
 }
+
+/** The next question, or after the last one the sheet. */
+const followingOn = ({ questions }: ExamStage, index: number): Partial<ExamView> =>
+  index + 1 < questions.length ? { index: index + 1 } : { isSheetOpen: true };
 
 const toSubmission = (
   { ticket, questions }: ExamStage,

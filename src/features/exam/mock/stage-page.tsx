@@ -3,10 +3,9 @@ import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { nameStage } from '@/features/exam/results/name-stage';
-import type { ExamStage } from '@/services/api/caac';
 import { askHandIn } from './ask-hand-in';
 import { ExamClock } from './exam-clock';
-import { type ExamView, leadsOn, type PaperProps } from './exam-run';
+import { leadsOn, type PaperProps } from './exam-run';
 import { HandInButton } from './hand-in-button';
 import { PaperQuestion } from './paper-question';
 import { PaperSteps } from './paper-steps';
@@ -20,13 +19,16 @@ interface StagePageProps extends PaperProps {
 export function StagePage({ onBack, ...paper }: StagePageProps) {
   const { run, stage, view } = paper;
   const { bank, rule, questions } = stage;
+  const { index, isSheetOpen, submission, isBusy } = view;
   const hasQuestions = questions.length > 0;
+  const hasFailed = submission !== undefined && !isBusy;
   return (
     <CaacScreen
       footer={hasQuestions && <PaperSteps {...paper} />}
       onBack={onBack}
       right={<HandInButton onPress={() => askHandIn(run)} stage={stage} view={view} />}
-      scrollKey={`${bank} ${view.index}`}
+      // The sheet and the failure show above the question, and both can come by themselves.
+      scrollKey={[bank, index, isSheetOpen, hasFailed].join()}
       title={nameStage(stage)}
     >
       <View style={s.between}>
@@ -36,6 +38,12 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
         </Text>
         <ExamClock endsAt={view.endsAt} />
       </View>
+      {hasFailed && (
+        <View>
+          <ErrorText error={view.stageError} />
+          <Text style={s.muted}>交卷尚未确认，答案已锁定，请点击右上角重试。</Text>
+        </View>
+      )}
       {hasQuestions ? (
         <>
           <SheetSection {...paper} />
@@ -44,15 +52,13 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
       ) : (
         <Text style={[s.card, s.body]}>本科目没有题目，可以直接交卷。</Text>
       )}
-      <ErrorText error={view.stageError} />
-      <Text style={s.muted}>{getHint(stage, view)}</Text>
+      {!hasFailed && (
+        <Text style={s.muted}>
+          {leadsOn(stage)
+            ? '完成后点击右上角交卷，再进入综合问答。答错可查看正确选项后继续。'
+            : '完成后点击右上角交卷。答错可查看正确选项后继续，未答题按错误计分。'}
+        </Text>
+      )}
     </CaacScreen>
   );
-}
-
-function getHint(stage: ExamStage, { submission, isBusy }: ExamView): string {
-  if (submission && !isBusy) return '交卷尚未确认，答案已锁定，请点击右上角重试。';
-  return leadsOn(stage)
-    ? '完成后点击右上角交卷，再进入综合问答。答错可查看正确选项后继续。'
-    : '完成后点击右上角交卷。答错可查看正确选项后继续，未答题按错误计分。';
 }

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
 import { BANK_NAMES } from '@/features/exam/bank-names';
 import { LOAD_FAILED } from '@/features/exam/error-message';
@@ -47,12 +47,12 @@ export function PracticePage({ questionId, bank, categoryId, mode }: PracticePag
     <CaacScreen title={title}>
       <RemoteState error={error} loading={loading} retry={reload} />
       {plan && (
-        <>
+        <View style={s.empty}>
           <Text role="heading" style={s.heading}>
             暂无可练习的题目
           </Text>
           <CaacButton label="返回" onPress={goBack} secondary />
-        </>
+        </View>
       )}
     </CaacScreen>
   );

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
@@ -46,10 +46,10 @@ export function PracticeQuestion({
   const isUnconfirmed = !busy && answer && !result;
   return (
     <>
-      <View style={s.between}>
+      <View style={[s.between, styles.counter]}>
         <Text style={s.heading}>
           {`第 ${index + 1} `}
-          <Text style={s.muted}>{`/ ${count} 题`}</Text>
+          <Text style={[s.muted, styles.count]}>{`/ ${count} 题`}</Text>
         </Text>
         <Text style={s.muted}>
           {inWrongBook ? '在错题库中' : isPractised ? '已练过' : '未练过'}
@@ -97,3 +97,8 @@ export function PracticeQuestion({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  counter: { alignItems: 'baseline' },
+  count: { fontWeight: 'normal' },
+});

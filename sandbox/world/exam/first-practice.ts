@@ -19,7 +19,7 @@ interface FirstPractice {
 /** Every third evening from the summer on, first for the smaller licence. */
 const USER_EXAMS = Array.from({ length: 22 }, (_, place) => ({
   level: place < 9 ? 'vlos' : 'bvlos',
-  completedAt: [place * 3 - 66, `20:${20 + place}:17`] satisfies Moment,
+  completedAt: [place * 3 - 66, `20:${10 + ((place * 37) % 50)}:17`] satisfies Moment,
   gaps: 0.42 - place * 0.006,
 }));
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AppNavBarProps } from '@/ui/page-frame/app-nav-bar';
@@ -13,6 +13,8 @@ interface CaacScreenProps extends Pick<AppNavBarProps, 'onBack' | 'right'> {
   footer?: ReactNode;
   /** Another one brings the content back to its top. */
   scrollKey?: string | number;
+  /** Scrolls down to where the content ends, as soon as only that leads on. */
+  showsEnd?: boolean;
   backgroundColor?: string;
 }
 
@@ -21,6 +23,7 @@ export function CaacScreen({
   children,
   footer,
   scrollKey,
+  showsEnd,
   backgroundColor = firstLevelTheme.content,
   ...bar
 }: CaacScreenProps) {
@@ -31,6 +34,9 @@ export function CaacScreen({
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ y: 0, animated: false });
   }, [scrollKey]);
+  useEffect(() => {
+    if (showsEnd) scroller.current?.scrollToEnd();
+  }, [showsEnd]);
 
   const paddingBottom = spacing.lg + (footer ? 0 : insets.bottom);
   return (

@@ -60,8 +60,8 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
   }
 
   const attempt = answers.attempts[ids[index]];
-  const isUnconfirmed = Boolean(attempt && !attempt.result);
-  const isBlocked = isSlow || (isUnconfirmed && !answers.busy);
+  const isUnconfirmed = Boolean(attempt && !attempt.result) && !answers.busy;
+  const isBlocked = isSlow || isUnconfirmed;
   const isLast = index === ids.length - 1;
   const footer = (
     <View style={styles.footer}>
@@ -89,7 +89,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
 
   const shownId = ids[shown.index];
   return (
-    <CaacScreen footer={footer} scrollKey={shown.index} title={title}>
+    <CaacScreen footer={footer} scrollKey={shown.index} showsEnd={isUnconfirmed} title={title}>
       <PracticeQuestion
         {...answers}
         attempt={answers.attempts[shownId]}

@@ -9,6 +9,7 @@ import { ANSWER_FEEDBACK_DURATION_MS } from '@/features/exam/question/wait-for-a
 import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
 import type { Bank, PracticeMode } from '@/services/api/caac';
 import { spacing } from '@/ui/theme';
+import { EndButton } from './end-button';
 import { PracticeQuestion } from './practice-question';
 import { RunSummary } from './run-summary';
 import { useAnswers } from './use-answers';
@@ -63,6 +64,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
   const isUnconfirmed = Boolean(attempt && !attempt.result) && !answers.busy;
   const isBlocked = isSlow || isUnconfirmed;
   const isLast = index === ids.length - 1;
+  const NextButton = isLast ? EndButton : CaacButton;
   const footer = (
     <View style={styles.footer}>
       <View style={s.flex}>
@@ -75,10 +77,8 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
         />
       </View>
       <View style={s.flex}>
-        <CaacButton
+        <NextButton
           disabled={isBlocked}
-          // Another button: the second half of a double press isn't meant for it.
-          key={isLast ? 'end' : 'next'}
           label={isLast ? '结束本轮' : '下一题'}
           onPress={() => moveTo(index + 1)}
           paused={answers.busy}

@@ -8,3 +8,8 @@ Object.assign(globalThis, { TextDecoder, TextEncoder });
 
 // jsdom has no canvas either, and says so at each look for one.
 if (globalThis.HTMLCanvasElement) HTMLCanvasElement.prototype.getContext = () => null;
+
+// Nor does it play anything.
+if (globalThis.HTMLMediaElement) {
+  Object.assign(HTMLMediaElement.prototype, { load() {}, pause() {}, play: async () => {} });
+}

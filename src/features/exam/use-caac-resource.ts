@@ -7,7 +7,10 @@ import { LOAD_FAILED } from './error-message';
  * `load`, and each time the last answer goes at once: practising has made it old.
  */
 export function useCaacResource<Data>(load: () => Promise<Data>) {
-  const { data, loading, error, reload } = useRecord(load, [load], { failureText: LOAD_FAILED });
+  const { data, loading, error, reload, refresh } = useRecord(load, [load], {
+    failureText: LOAD_FAILED,
+  });
   useOnReturn(reload);
-  return { data, loading, error, refresh: reload };
+  // `update` keeps what shows until the answer is there, and gives `false` when none comes.
+  return { data, loading, error, refresh: reload, update: refresh };
 }

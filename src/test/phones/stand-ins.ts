@@ -26,6 +26,17 @@ jest.mock('expo-camera', () => ({
   Camera: { getCameraPermissionsAsync: async () => ({ granted: true }) },
 }));
 jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: 'VideoView' }));
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => ({
+    addListener() {},
+    replace() {},
+    play() {},
+    pause() {},
+    remove() {},
+    release() {},
+  }),
+}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // The native side finds none of the views that are drawn here.
 jest.mock('@/platform/native-driver', () => ({ hasNativeDriver: false }));

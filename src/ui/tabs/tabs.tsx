@@ -22,6 +22,8 @@ interface TabsProps<Key extends string | number> {
   styles?: TabStyles;
   /** Each tab is as wide as it needs, and the bar scrolls when they don't fit. Else they share the width. */
   scrolls?: boolean;
+  /** Takes no presses, such as while something is sent that belongs to the chosen one. */
+  disabled?: boolean;
   /** What stands before a label. */
   renderIcon?: (key: Key, chosen: boolean) => ReactNode;
 }
@@ -34,6 +36,7 @@ export function Tabs<Key extends string | number>({
   look = underlined,
   styles: own = {},
   scrolls = false,
+  disabled,
   renderIcon,
 }: TabsProps<Key>) {
   const { styles, ...press } = look;
@@ -49,6 +52,7 @@ export function Tabs<Key extends string | number>({
         {...press}
         aria-label={spokenLabel}
         aria-selected={role ? undefined : chosen}
+        disabled={disabled}
         id={tabId(key)}
         key={key}
         onLayout={scrolls ? measureTab(key) : undefined}

@@ -19,11 +19,15 @@ export function CaacButton({ label, onPress, secondary, disabled, paused }: Caac
       disabled={disabled || paused}
       onPress={onPress}
       pressedOpacity={0.72}
-      style={styles.button}
+      style={[styles.button, secondary && styles.secondary]}
       title={label}
       titleColor={secondary ? firstLevelTheme.text : firstLevelTheme.surface}
     />
   );
 }
 
-const styles = StyleSheet.create({ button: { minHeight: 50 } });
+const styles = StyleSheet.create({
+  button: { minHeight: 50 },
+  // Nearly as light as the page.
+  secondary: { borderColor: firstLevelTheme.borderStrong, borderWidth: 1 },
+});

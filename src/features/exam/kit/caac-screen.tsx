@@ -1,6 +1,12 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isCovered } from '@/ui/is-covered';
 import type { AppNavBarProps } from '@/ui/page-frame/app-nav-bar';
 import { BarPage } from '@/ui/page-frame/bar-page';
 import { BottomBar } from '@/ui/page-frame/bottom-bar';
@@ -11,10 +17,13 @@ interface CaacScreenProps extends Pick<AppNavBarProps, 'onBack' | 'right'> {
   children: ReactNode;
   /** Stays below what scrolls. */
   footer?: ReactNode;
-  /** Another one brings the content back to its top. */
+  /** Another one brings the content back to its top, or to the height that `scrollTop` says. */
   scrollKey?: string | number;
+  scrollTop?: number;
   /** Scrolls down to where the content ends, as soon as only that leads on. */
   showsEnd?: boolean;
+  /** Only the waiting shows; what comes after it stands where the content stood before. */
+  loading?: boolean;
   backgroundColor?: string;
 }
 
@@ -23,27 +32,44 @@ export function CaacScreen({
   children,
   footer,
   scrollKey,
-  showsEnd,
+  scrollTop = 0,
+  showsEnd = false,
+  loading = false,
   backgroundColor = firstLevelTheme.content,
   ...bar
 }: CaacScreenProps) {
   const insets = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
+  const place = useRef(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it only says when.
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ y: 0, animated: false });
+    place.current = scrollTop;
   }, [scrollKey]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only says when.
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ y: loading ? 0 : place.current, animated: false });
+  }, [scrollKey, loading]);
+
   useEffect(() => {
     if (showsEnd) scroller.current?.scrollToEnd();
   }, [showsEnd]);
+
+  function keepPlace({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (!loading && !isCovered(nativeEvent.layoutMeasurement)) {
+      place.current = nativeEvent.contentOffset.y;
+    }
+  }
 
   const paddingBottom = spacing.lg + (footer ? 0 : insets.bottom);
   return (
     <BarPage {...bar} style={{ backgroundColor }} tone="light">
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom }]}
+        onScroll={keepPlace}
         ref={scroller}
+        scrollEventThrottle={100}
         style={styles.scroller}
       >
         {children}

@@ -16,7 +16,12 @@ export const s = StyleSheet.create({
   muted: pageText.caption,
   accent: { color: firstLevelTheme.accent },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  between: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  between: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.xs,
+  },
   flex: { flex: 1 },
   statsRow: { flexDirection: 'row' },
   pressed: { opacity: 0.72 },

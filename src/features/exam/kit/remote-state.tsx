@@ -1,4 +1,4 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { firstLevelTheme } from '@/ui/theme';
 import { CaacButton } from './caac-button';
 import { s } from './caac-styles';
@@ -28,8 +28,10 @@ export function RemoteState({
   if (!error) return null;
   return (
     <View style={s.empty}>
-      <Text style={s.body}>{error}</Text>
+      <Text style={[s.body, styles.error]}>{error}</Text>
       <CaacButton label="重新加载" onPress={retry} secondary />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ error: { textAlign: 'center' } });

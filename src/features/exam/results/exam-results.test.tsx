@@ -1,0 +1,83 @@
+import { render, screen } from '@testing-library/react';
+import type { ExamResult, ExamStageResult } from '@/services/api/caac';
+import { press } from '@/test/press';
+import { SafeArea } from '@/test/safe-area';
+import { ExamResults } from './exam-results';
+
+/** With the labels that were chosen; A is always right. */
+const stage = (bank: ExamStageResult['bank'], labels: string[]): ExamStageResult => ({
+  bank,
+  score: 92.5,
+  maxScore: 100,
+  passed: false,
+  correct: labels.filter((label) => label === 'A').length,
+  unanswered: labels.filter((label) => !label).length,
+  questions: labels.map((selectedLabel, place) => ({
+    question: {
+      questionId: String(place),
+      stem: `${bank} ${place + 1}`,
+      options: [{ label: 'A', text: '高度' }],
+      answered: true,
+      inWrongBook: true,
+      wrongCount: 0,
+      attemptCount: 0,
+      wrongRate: 0,
+    },
+    answer: {
+      correct: selectedLabel === 'A',
+      answerLabel: 'A',
+      selectedLabel,
+      explanation: '',
+      inWrongBook: true,
+    },
+  })),
+});
+
+const show = (result: Partial<ExamResult>) =>
+  render(
+    <SafeArea>
+      <ExamResults
+        onBack={jest.fn()}
+        result={{
+          rule: { name: '超视距驾驶员' } as ExamResult['rule'],
+          completedAt: '2026-09-12 00:05:09',
+          passed: false,
+          saved: true,
+          stages: [],
+          ...result,
+        }}
+      />
+    </SafeArea>,
+  );
+
+const seen = (text: string | RegExp) => expect(screen.getByText(text)).toBeTruthy();
+
+test('all questions of a paper can be read, or only the wrong ones of each stage', async () => {
+  show({ stages: [stage('theory', ['A', 'B', '']), stage('comprehensive', ['A', 'A'])] });
+  seen('理论机考 92.5 / 100 分 · 未通过');
+  seen('答对 1 题 · 未答 1 题');
+  await press('下一题');
+  seen('第 2 / 3 题');
+  seen('theory 2');
+
+  await press('只看错题', 'checkbox');
+  seen('第 1 / 2 题');
+  await press('下一题');
+  seen('未作答');
+  expect(screen.queryByText(/已在对应错题库中/)).toBeNull();
+
+  await press('综合问答', 'tab');
+  seen('该科目没有错题');
+  await press('只看错题', 'checkbox');
+  seen('第 1 / 2 题');
+});
+
+test.each([
+  ['2026-09-12 00:05:09', '超视距驾驶员 · 2026/9/12 00:05:09'],
+  ['九月十二日', '超视距驾驶员 · 九月十二日'],
+])('a paper without stages still has its verdict, and the time "%s"', (completedAt, line) => {
+  show({ completedAt });
+  seen('考试未通过');
+  seen(line);
+  expect(screen.queryByRole('tab')).toBeNull();
+});

@@ -4,7 +4,9 @@ import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { ProgressBar } from '@/features/exam/kit/progress-bar';
 import { QuestionCard } from '@/features/exam/question/question-card';
+import { getTextGrowth } from '@/platform/text-growth';
 import type { CaacQuestion, PracticeAnswer, PracticeMode } from '@/services/api/caac';
+import { pageText } from '@/ui/text-styles';
 import type { Attempt } from './use-answers';
 
 interface PracticeQuestionProps {
@@ -76,7 +78,7 @@ export function PracticeQuestion({
           {isUnconfirmed && (
             <CaacButton label="重试判题" onPress={() => sendAgain(answer)} paused={isPaused} />
           )}
-          <Text style={s.muted}>
+          <Text style={[s.muted, styles.hint]}>
             {busy
               ? '正在判题…'
               : isUnconfirmed
@@ -101,4 +103,6 @@ export function PracticeQuestion({
 const styles = StyleSheet.create({
   counter: { alignItems: 'baseline' },
   count: { fontWeight: 'normal' },
+  // Two lines, so that what stands below stays while an answer is judged.
+  hint: { minHeight: 2 * pageText.caption.lineHeight * getTextGrowth() },
 });

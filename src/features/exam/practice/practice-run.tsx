@@ -1,16 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { CaacApi } from '@/features/exam/create-caac-api';
-import { CaacButton } from '@/features/exam/kit/caac-button';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
-import { s } from '@/features/exam/kit/caac-styles';
 import { RemoteState } from '@/features/exam/kit/remote-state';
 import { ANSWER_FEEDBACK_DURATION_MS } from '@/features/exam/question/wait-for-answer-feedback';
 import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
 import type { Bank, PracticeMode } from '@/services/api/caac';
-import { spacing } from '@/ui/theme';
-import { EndButton } from './end-button';
 import { PracticeQuestion } from './practice-question';
+import { RunFooter } from './run-footer';
 import { RunSummary } from './run-summary';
 import { useAnswers } from './use-answers';
 import { useLasting } from './use-lasting';
@@ -52,56 +48,42 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
     const results = Object.values(answers.attempts).flatMap((attempt) => attempt?.result ?? []);
     return <RunSummary results={results} title={title} />;
   }
-  if (!shown) {
-    return (
-      <CaacScreen title={title}>
-        <RemoteState {...loading} retry={loading.refresh} />
-      </CaacScreen>
-    );
-  }
 
-  const attempt = answers.attempts[ids[index]];
-  const isUnconfirmed = Boolean(attempt && !attempt.result) && !answers.busy;
-  const isBlocked = isSlow || isUnconfirmed;
-  const isLast = index === ids.length - 1;
-  const NextButton = isLast ? EndButton : CaacButton;
-  const footer = (
-    <View style={styles.footer}>
-      <View style={s.flex}>
-        <CaacButton
-          disabled={isBlocked || index === 0}
-          label="上一题"
-          onPress={() => moveTo(index - 1)}
-          paused={answers.busy}
-          secondary
-        />
-      </View>
-      <View style={s.flex}>
-        <NextButton
-          disabled={isBlocked}
-          label={isLast ? '结束本轮' : '下一题'}
-          onPress={() => moveTo(index + 1)}
-          paused={answers.busy}
-        />
-      </View>
-    </View>
-  );
-
-  const shownId = ids[shown.index];
+  const { attempts, wrongBook, busy } = answers;
+  const attempt = attempts[ids[index]];
+  const isUnconfirmed = !busy && Boolean(attempt && !attempt.result);
   return (
-    <CaacScreen footer={footer} scrollKey={shown.index} showsEnd={isUnconfirmed} title={title}>
-      <PracticeQuestion
-        {...answers}
-        attempt={answers.attempts[shownId]}
-        count={ids.length}
-        index={shown.index}
-        inWrongBook={answers.wrongBook[shownId] ?? shown.question.inWrongBook}
-        isPaused={answers.busy || loading.loading}
-        mode={mode}
-        question={shown.question}
-      />
+    <CaacScreen
+      footer={
+        shown && (
+          <RunFooter
+            count={ids.length}
+            disabled={isSlow || isUnconfirmed}
+            index={index}
+            onMove={moveTo}
+            paused={busy}
+          />
+        )
+      }
+      loading={!shown}
+      scrollKey={shown?.index ?? index}
+      showsEnd={shown && isUnconfirmed}
+      title={title}
+    >
+      {shown ? (
+        <PracticeQuestion
+          {...answers}
+          attempt={attempts[ids[shown.index]]}
+          count={ids.length}
+          index={shown.index}
+          inWrongBook={wrongBook[ids[shown.index]] ?? shown.question.inWrongBook}
+          isPaused={busy || loading.loading}
+          mode={mode}
+          question={shown.question}
+        />
+      ) : (
+        <RemoteState {...loading} retry={loading.refresh} />
+      )}
     </CaacScreen>
   );
 }
-
-const styles = StyleSheet.create({ footer: { flexDirection: 'row', gap: spacing.sm } });

@@ -79,11 +79,11 @@ export function PracticeQuestion({
             <CaacButton label="重试判题" onPress={() => sendAgain(answer)} paused={isPaused} />
           )}
           <Text style={[s.muted, styles.hint]}>
-            {busy
-              ? '正在判题…'
-              : isUnconfirmed
-                ? '提交尚未确认，请重试；不会重复计入作答次数。'
-                : '选择即判题，答对自动下一题；答错显示正确选项并加入错题库。'}
+            {!answer
+              ? '选择即判题，答对自动下一题；答错显示正确选项并加入错题库。'
+              : busy
+                ? '正在判题…'
+                : '提交尚未确认，请重试；不会重复计入作答次数。'}
           </Text>
         </>
       )}

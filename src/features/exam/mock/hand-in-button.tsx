@@ -20,7 +20,7 @@ export function HandInButton({ stage, view, onPress }: HandInButtonProps) {
       aria-label={leadsOn(stage) ? '提交理论试卷' : '提交整场考试'}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, disabled && styles.disabled]}
+      style={[styles.button, isBusy && styles.disabled]}
     >
       <Text style={styles.title}>{title}</Text>
     </PressArea>

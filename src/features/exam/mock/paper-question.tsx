@@ -1,23 +1,29 @@
 import { Text } from 'react-native';
+import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { QuestionCard } from '@/features/exam/question/question-card';
-import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
+import { useLasting } from '@/features/exam/use-lasting';
 import { isLocked, type PaperProps } from './exam-run';
 
+interface PaperQuestionProps extends PaperProps {
+  sayVerdict: (correct: boolean) => void;
+}
+
 /** The question that shows, and how it was judged. */
-export function PaperQuestion({ run, stage, view }: PaperProps) {
-  const tellVerdict = useAnswerSounds(`${stage.examId}:${stage.bank}`, true);
+export function PaperQuestion({ run, stage, view, sayVerdict }: PaperQuestionProps) {
+  // A first choice counts: none is to come from the second half of a double press on something else.
+  const isSettled = useLasting(true, DOUBLE_PRESS_MS);
   const question = stage.questions[view.index];
   const choice = view.choices.get(question.questionId);
   const verdict = view.verdicts.get(question.questionId);
   const locked = isLocked(view);
-  const choose = (label: string) => run.choose(label, tellVerdict);
+  const choose = (label: string) => run.choose(label, sayVerdict);
   return (
     <>
       <QuestionCard
-        disabled={locked || choice !== undefined}
+        disabled={!isSettled || locked || choice !== undefined}
         onSelect={choose}
         question={question}
         result={verdict}

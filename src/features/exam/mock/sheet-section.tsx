@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { s } from '@/features/exam/kit/caac-styles';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme } from '@/ui/theme';
+import { firstLevelTheme, layout, spacing } from '@/ui/theme';
 import { AnswerSheet } from './answer-sheet';
 import type { PaperProps } from './exam-run';
 
@@ -14,9 +14,9 @@ export function SheetSection({ run, stage: { questions }, view }: PaperProps) {
   const disabled = useDeferredValue(isBusy || isChecking);
   return (
     <>
-      <View style={s.between}>
+      <View style={[s.between, styles.row]}>
         <Text style={s.muted}>{`第 ${index + 1} / ${questions.length} 题`}</Text>
-        <PressArea aria-expanded={isSheetOpen} hitSlop={14} onPress={run.toggleSheet}>
+        <PressArea aria-expanded={isSheetOpen} onPress={run.toggleSheet} style={styles.button}>
           <Text style={styles.toggle}>{`答题卡 · 已答 ${choices.size}`}</Text>
         </PressArea>
       </View>
@@ -34,5 +34,8 @@ export function SheetSection({ run, stage: { questions }, view }: PaperProps) {
 }
 
 const styles = StyleSheet.create({
+  // High enough for a finger, and no further from the rest than the texts need.
+  row: { marginVertical: -spacing.sm },
+  button: { minHeight: layout.minTouchTarget, justifyContent: 'center' },
   toggle: { ...pageText.caption, color: firstLevelTheme.accentPressed, fontWeight: '600' },
 });

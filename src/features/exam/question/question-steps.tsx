@@ -1,27 +1,34 @@
 import { View } from 'react-native';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { s } from '@/features/exam/kit/caac-styles';
-import type { PaperProps } from './exam-run';
+
+interface QuestionStepsProps {
+  index: number;
+  count: number;
+  disabled?: boolean;
+  paused?: boolean;
+  onMove: (index: number) => void;
+}
 
 /** To the questions beside the one that shows. */
-export function PaperSteps({ run, stage, view }: PaperProps) {
-  const { index, isBusy, isChecking } = view;
-  const isWaiting = isBusy || isChecking;
+export function QuestionSteps({ index, count, disabled, paused, onMove }: QuestionStepsProps) {
   return (
     <View style={s.row}>
       <View style={s.flex}>
         <CaacButton
-          disabled={isWaiting || index === 0}
+          disabled={disabled || index === 0}
           label="上一题"
-          onPress={() => run.showQuestion(index - 1)}
+          onPress={() => onMove(index - 1)}
+          paused={paused}
           secondary
         />
       </View>
       <View style={s.flex}>
         <CaacButton
-          disabled={isWaiting || index === stage.questions.length - 1}
+          disabled={disabled || index === count - 1}
           label="下一题"
-          onPress={() => run.showQuestion(index + 1)}
+          onPress={() => onMove(index + 1)}
+          paused={paused}
         />
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react';
 import {
   advanceExam,
+  checkExamAnswer,
   type ExamStage,
   fetchExamRules,
   startExam,
@@ -63,6 +64,9 @@ test('an open question about the first stage doesn’t hand in the second one, w
   await openPageWithAlerts('/caac/mock', MockExamPage);
   expect(screen.getByText('80 题 · 1.5 分钟 · 80 分及格')).toBeTruthy();
   await press('开始考试');
+  // As the second half of a double press does.
+  await press('A，持照的人', 'radio');
+  expect(checkExamAnswer).not.toHaveBeenCalled();
   await press('提交理论试卷');
   expect(screen.getByText(/^还有 1 题未作答，将按错误计分。/)).toBeTruthy();
   for (let second = 0; second < 3; second += 1) await settle();

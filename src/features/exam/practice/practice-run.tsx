@@ -4,12 +4,12 @@ import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { RemoteState } from '@/features/exam/kit/remote-state';
 import { ANSWER_FEEDBACK_DURATION_MS } from '@/features/exam/question/wait-for-answer-feedback';
 import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
+import { useLasting } from '@/features/exam/use-lasting';
 import type { Bank, PracticeMode } from '@/services/api/caac';
 import { PracticeQuestion } from './practice-question';
 import { RunFooter } from './run-footer';
 import { RunSummary } from './run-summary';
 import { useAnswers } from './use-answers';
-import { useLasting } from './use-lasting';
 import { useQuestion } from './use-question';
 
 interface PracticeRunProps {

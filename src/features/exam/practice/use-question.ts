@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { ApiError } from '@/core/http';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { useCaacResource } from '@/features/exam/use-caac-resource';
+import { useLasting } from '@/features/exam/use-lasting';
 import type { Bank } from '@/services/api/caac';
-import { useLasting } from './use-lasting';
 
 /**
  * Loads the question at a place of the run. The last one stays until it is there, unless that takes

@@ -21,6 +21,7 @@ export interface Stage {
   bank: 'theory' | 'comprehensive';
   ticket: string;
   questions: readonly Question[];
+  seconds: number;
   /** Milliseconds since 1970. */
   deadline: number;
   /** The first ones, as far as they came in time. */
@@ -93,6 +94,7 @@ export class Exams {
       questions: QUESTIONS[bank]
         .toSorted((one, other) => place(one) - place(other))
         .slice(0, count),
+      seconds,
       deadline: now + seconds * 1000,
       choices: new Map(),
       isHandedIn: false,
@@ -140,6 +142,8 @@ export class Exams {
     }
     const next = exam.stages[place + 1] ?? exam.outcome;
     if (!next) throw new Error('A stage is handed in that no other one follows');
+    // Whoever has to ask again hasn't seen it: its time begins now.
+    if ('ticket' in next && next.choices.size === 0) next.deadline = now + next.seconds * 1000;
     return next;
   }
 

@@ -7,14 +7,16 @@ interface CaacButtonProps {
   onPress: () => void;
   secondary?: boolean;
   disabled?: boolean;
+  /** Takes no presses, but looks the same: for moments in which dimming would only flicker. */
+  paused?: boolean;
 }
 
-export function CaacButton({ label, onPress, secondary, disabled }: CaacButtonProps) {
+export function CaacButton({ label, onPress, secondary, disabled, paused }: CaacButtonProps) {
   return (
     <Button
-      blockedOpacity={0.35}
+      blockedOpacity={disabled ? 0.35 : 1}
       color={secondary ? firstLevelTheme.surfaceMuted : firstLevelTheme.text}
-      disabled={disabled}
+      disabled={disabled || paused}
       onPress={onPress}
       pressedOpacity={0.72}
       style={[styles.button, secondary && styles.secondary]}

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -20,6 +20,8 @@ interface CaacScreenProps extends Pick<AppNavBarProps, 'onBack' | 'right'> {
   /** Another one brings the content back to its top, or to the height that `scrollTop` says. */
   scrollKey?: string | number;
   scrollTop?: number;
+  /** Scrolls down to where the content ends, as soon as only that leads on. */
+  showsEnd?: boolean;
   /** Only the waiting shows; what comes after it stands where the content stood before. */
   loading?: boolean;
   backgroundColor?: string;
@@ -31,6 +33,7 @@ export function CaacScreen({
   footer,
   scrollKey,
   scrollTop = 0,
+  showsEnd = false,
   loading = false,
   backgroundColor = firstLevelTheme.content,
   ...bar
@@ -48,6 +51,10 @@ export function CaacScreen({
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ y: loading ? 0 : place.current, animated: false });
   }, [scrollKey, loading]);
+
+  useEffect(() => {
+    if (showsEnd) scroller.current?.scrollToEnd();
+  }, [showsEnd]);
 
   function keepPlace({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (!loading && !isCovered(nativeEvent.layoutMeasurement)) {

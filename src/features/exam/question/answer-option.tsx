@@ -27,7 +27,8 @@ export function AnswerOption({
   disabled,
   onSelect,
 }: AnswerOptionProps) {
-  const spokenState = !isJudged && selected ? '，已选择' : SPOKEN[state];
+  const isChosen = selected && !isJudged;
+  const spokenState = isChosen ? '，已选择' : SPOKEN[state];
   const look = looks[state];
   return (
     <PressArea
@@ -38,7 +39,7 @@ export function AnswerOption({
       onPress={() => onSelect?.(label)}
       pressedOpacity={0.72}
       role="radio"
-      style={[styles.option, look.option]}
+      style={[styles.option, isChosen && styles.chosen, look.option]}
     >
       <Text style={[styles.label, look.mark]}>{label}</Text>
       <Text style={styles.text}>{text}</Text>
@@ -74,6 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     borderWidth: 1,
   },
+  chosen: { backgroundColor: firstLevelTheme.accentSoft },
   label: { ...pageText.title, width: 20 },
   text: { ...pageText.body, flex: 1 },
   // As wide as the other mark, so that the text keeps its lines.

@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
-import { CaacButton } from '@/features/exam/kit/caac-button';
+import { Text } from 'react-native';
 import { s } from '@/features/exam/kit/caac-styles';
 import { QuestionCard } from '@/features/exam/question/question-card';
+import { QuestionSteps } from '@/features/exam/question/question-steps';
 import type { ExamStageResult } from '@/services/api/caac';
 import { ListEmptyState } from '@/ui/list-empty-state';
 
@@ -25,23 +25,7 @@ export function PaperBrowser({ questions, index, onMove }: PaperBrowserProps) {
         result={{ ...answer, inWrongBook: false }}
         selected={answer.selectedLabel}
       />
-      <View style={s.row}>
-        <View style={s.flex}>
-          <CaacButton
-            disabled={index === 0}
-            label="上一题"
-            onPress={() => onMove(index - 1)}
-            secondary
-          />
-        </View>
-        <View style={s.flex}>
-          <CaacButton
-            disabled={index === questions.length - 1}
-            label="下一题"
-            onPress={() => onMove(index + 1)}
-          />
-        </View>
-      </View>
+      <QuestionSteps count={questions.length} index={index} onMove={onMove} />
     </>
   );
 }

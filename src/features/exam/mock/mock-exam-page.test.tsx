@@ -1,0 +1,82 @@
+import { screen } from '@testing-library/react';
+import {
+  advanceExam,
+  checkExamAnswer,
+  type ExamStage,
+  fetchExamRules,
+  startExam,
+  submitExam,
+} from '@/services/api/caac';
+import { toUserInfo } from '@/services/api/login-answers';
+import { saveRoleSession } from '@/session';
+import { openPageWithAlerts } from '@/test/open-routes';
+import { press, settle } from '@/test/press';
+import { MockExamPage } from './mock-exam-page';
+
+jest.mock('@/services/api/caac');
+
+const RULE = {
+  level: 'vlos',
+  name: '超视距驾驶员',
+  theoryCount: 80,
+  theorySeconds: 90,
+  theoryPassScore: 80,
+  theoryPassCount: 64,
+  comprehensiveCount: 20,
+  comprehensiveSeconds: 1200,
+  comprehensivePassCount: 16,
+} as const;
+
+const makeStage = (bank: ExamStage['bank'], questions: ExamStage['questions']): ExamStage => ({
+  examId: '7',
+  bank,
+  ticket: bank,
+  questions,
+  rule: RULE,
+  serverTime: 0,
+  deadline: 3000,
+});
+
+const QUESTION = {
+  questionId: '1',
+  stem: '谁可以飞？',
+  options: [{ label: 'A', text: '持照的人' }],
+  answered: false,
+  inWrongBook: false,
+  wrongCount: 0,
+  attemptCount: 0,
+  wrongRate: 0,
+};
+
+test('an open question about the first stage doesn’t hand in the second one, which is empty', async () => {
+  jest.useFakeTimers();
+  jest.mocked(fetchExamRules).mockResolvedValue({ rules: [RULE] });
+  jest.mocked(startExam).mockResolvedValue(makeStage('theory', [QUESTION]));
+  jest.mocked(advanceExam).mockResolvedValue(makeStage('comprehensive', []));
+  jest.mocked(submitExam).mockReturnValue(new Promise(() => {}));
+  saveRoleSession('user', {
+    token: 'token',
+    refreshToken: 'refresh',
+    role: 'user',
+    userInfo: toUserInfo({ userId: '7' }),
+  });
+
+  await openPageWithAlerts('/caac/mock', MockExamPage);
+  expect(screen.getByText('80 题 · 1.5 分钟 · 80 分及格')).toBeTruthy();
+  await press('开始考试');
+  // As the second half of a double press does.
+  await press('A，持照的人', 'radio');
+  expect(checkExamAnswer).not.toHaveBeenCalled();
+  await press('提交理论试卷');
+  expect(screen.getByText(/^还有 1 题未作答，将按错误计分。/)).toBeTruthy();
+  for (let second = 0; second < 3; second += 1) await settle();
+
+  expect(screen.getByText('超视距驾驶员 · 第 2/2 科')).toBeTruthy();
+  expect(screen.getByText(/^本科目没有题目/)).toBeTruthy();
+  await press('提交并继续');
+  expect(submitExam).not.toHaveBeenCalled();
+
+  await press('提交整场考试');
+  await press('确认交卷');
+  expect(jest.mocked(submitExam).mock.calls).toEqual([[{ ticket: 'comprehensive', answers: [] }]]);
+});

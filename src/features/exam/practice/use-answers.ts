@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ApiError } from '@/core/http';
+import type { CaacApi } from '@/features/exam/create-caac-api';
+import { newAnswerId } from '@/features/exam/new-answer-id';
+import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
+import type { AnswerResult, Bank, PracticeAnswer } from '@/services/api/caac';
+import { useVisit } from './use-visit';
+
+export interface Attempt {
+  /** Sent again as it is until its result is there, so that it counts once. */
+  answer: PracticeAnswer;
+  result?: AnswerResult;
+}
+
+interface AnswersOptions {
+  api: CaacApi;
+  bank: Bank;
+  /** The question that can be answered now. */
+  questionId: string;
+  onJudged: (correct: boolean) => void;
+  /** A right answer has been in view for long enough. */
+  onPassed: () => void;
+}
+
+/** What has been made of the questions of a run, each by its id. */
+export function useAnswers({ api, bank, questionId, onJudged, onPassed }: AnswersOptions) {
+  const [attempts, setAttempts] = useState<Record<string, Attempt | undefined>>({});
+  /** Of those that came into the wrong book here, or went out of it. */
+  const [wrongBook, setWrongBook] = useState<Record<string, boolean>>({});
+  const { run, clearError, ...visit } = useVisit();
+
+  const setAttempt = (attempt?: Attempt) =>
+    setAttempts((others) => ({ ...others, [questionId]: attempt }));
+  const noteWrongBook = (isIn: boolean) =>
+    setWrongBook((others) => ({ ...others, [questionId]: isIn }));
+
+  const send = (answer: PracticeAnswer) =>
+    run(async (isHere) => {
+      setAttempt({ answer });
+      const [result] = (await api.answers([answer])).results;
+      if (!isHere()) return;
+      if (!result) throw new ApiError(0, '未收到判题结果，请重试');
+      setAttempt({ answer, result });
+      noteWrongBook(result.inWrongBook);
+      onJudged(result.correct);
+      if (!result.correct) return;
+      await waitForAnswerFeedback();
+      if (isHere()) onPassed();
+    });
+
+  return {
+    ...visit,
+    attempts,
+    wrongBook,
+    clearError,
+    choose: (selectedLabel: string) =>
+      send({ bank, questionId, selectedLabel, requestId: newAnswerId() }),
+    sendAgain: send,
+    answerAnew() {
+      setAttempt();
+      clearError();
+    },
+    removeWrong: () =>
+      run(async (isHere) => {
+        await api.removeWrong(bank, questionId);
+        if (isHere()) noteWrongBook(false);
+      }),
+  };
+}

@@ -48,7 +48,7 @@ const QUESTION = {
   wrongRate: 0,
 };
 
-test('an open question about the first stage doesn’t hand in the second one, which is empty', async () => {
+test('the question whether to hand in the first stage goes with it, and the second one may be empty', async () => {
   jest.useFakeTimers();
   jest.mocked(fetchExamRules).mockResolvedValue({ rules: [RULE] });
   jest.mocked(startExam).mockResolvedValue(makeStage('theory', [QUESTION]));
@@ -73,8 +73,7 @@ test('an open question about the first stage doesn’t hand in the second one, w
 
   expect(screen.getByText('超视距驾驶员 · 第 2/2 科')).toBeTruthy();
   expect(screen.getByText(/^本科目没有题目/)).toBeTruthy();
-  await press('提交并继续');
-  expect(submitExam).not.toHaveBeenCalled();
+  expect(screen.queryByText('提交并继续')).toBeNull();
 
   await press('提交整场考试');
   await press('确认交卷');

@@ -6,10 +6,10 @@ import { QuestionSteps } from '@/features/exam/question/question-steps';
 import { nameStage } from '@/features/exam/results/name-stage';
 import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
 import type { ExamStage } from '@/services/api/caac';
-import { askHandIn } from './ask-hand-in';
 import { ExamClock } from './exam-clock';
 import { type ExamView, leadsOn, type PaperProps } from './exam-run';
 import { HandInButton } from './hand-in-button';
+import { HandInDialog } from './hand-in-dialog';
 import { PaperQuestion } from './paper-question';
 import { SheetSection } from './sheet-section';
 
@@ -38,7 +38,7 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
         )
       }
       onBack={onBack}
-      right={<HandInButton onPress={() => askHandIn(run)} stage={stage} view={view} />}
+      right={<HandInButton onPress={run.ask} stage={stage} view={view} />}
       // The sheet also opens by itself.
       scrollKey={[bank, index, isSheetOpen].join()}
       showsEnd={Boolean(view.checkError || view.stageError)}
@@ -66,6 +66,7 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
       )}
       <ErrorText error={view.stageError} />
       <Text style={s.muted}>{getHint(stage, view)}</Text>
+      {view.isAsking && <HandInDialog {...paper} />}
     </CaacScreen>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { goBack } from '@/core/navigation/go-back';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { RemoteState } from '@/features/exam/kit/remote-state';
@@ -10,7 +10,10 @@ import { ExamResults } from './exam-results';
 export function ExamPaperPage({ examId }: { examId: string }) {
   const api = useCaacApi();
   const load = useCallback(() => api.examDetail(examId), [api, examId]);
-  const { data: result, refresh, ...state } = useCaacResource(load);
+  const { data, refresh, ...state } = useCaacResource(load);
+  // It stays while it loads again: whoever comes back finds the question they were reading.
+  const [result, setResult] = useState(data);
+  if (data && data !== result) setResult(data);
   if (result) return <ExamResults onBack={goBack} result={result} />;
   return (
     <CaacScreen title="试卷详情">

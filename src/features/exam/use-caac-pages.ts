@@ -6,8 +6,8 @@ import { useCaacResource } from './use-caac-resource';
  * A list that shows one page at a time. In the place of a page that has become empty, such as by a
  * removal in another window, comes the last one with rows.
  */
-export function useCaacPages<Row>(
-  fetchPage: (offset: number) => Promise<{ list: Row[]; total: number }>,
+export function useCaacPages<Page extends { list: unknown[]; total: number }>(
+  fetchPage: (offset: number) => Promise<Page>,
 ) {
   const [offset, setOffset] = useState(0);
   const load = useCallback(() => fetchPage(offset), [fetchPage, offset]);

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page, Request } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
+import { COURSES } from '../sandbox/world/exam/courses';
 import type { Goods } from '../sandbox/world/goods/goods';
 import type { Role } from '../sandbox/world/people';
 import type { RouteParams } from '../src/core/navigation/route-params';
@@ -17,7 +18,7 @@ const PATHS = readdirSync('src/routes', { recursive: true, encoding: 'utf8' })
   .map((file) => `/${file}`.replace(/\/\([^)]+\)|(\/index)?\.tsx$/g, ''));
 
 /** What a page says whose parameters are missing below or name nothing. */
-const NOTHING_TO_SHOW = /不存在|缺少|无效|失败|未找到|什么都没有/;
+const NOTHING_TO_SHOW = /(?<!页面)不存在|缺少|无效|失败|未找到|什么都没有/;
 
 for (const [role, otherRole] of [
   ['user', 'pilot'],
@@ -69,7 +70,12 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
   const [offeredCourse] = goods.filter(({ kind }) => kind === 'school');
   const [farmGoods] = goods.filter(({ kind }) => kind === 'agricultural');
   const [repair] = goods.filter(({ kind }) => kind === 'repair');
-  const caacIds = { examId: String(exams.failedOf(ready[role])[0].examId) };
+  const [chapter] = COURSES;
+  const caacIds = {
+    chapterId: String(chapter.id),
+    examId: String(exams.failedOf(ready[role])[0].examId),
+    videoId: String(chapter.videos[0].id),
+  };
   const toItem = (item: Goods) => ({
     itemId: String(item.id),
     itemType: item.kind,

@@ -6,18 +6,17 @@ import { press, startLoggedIn, tryOut } from './steps';
 /** Has practised nothing yet. */
 const NEWCOMER = '13900000001';
 
-/** Waits for the question at this place of the run or the paper, and gives it. */
-async function answer(page: Page, place: string, verdict: '回答正确' | '回答错误') {
-  await page.getByText(place).waitFor();
+/** Waits for the question with this number, and gives it. A right answer leads on to the next one. */
+async function answer(page: Page, number: number, isRight: boolean) {
+  await page.getByText(`第 ${number} /`).waitFor();
   const stem = await page.getByRole('radiogroup').getAttribute('aria-label');
   const question = [...QUESTIONS.theory, ...QUESTIONS.comprehensive].find(
     (one) => one.stem === stem,
   );
   const option = question?.options.find(
-    ({ label }) => (label === question.answerLabel) === (verdict === '回答正确'),
+    ({ label }) => (label === question.answerLabel) === isRight,
   );
   await page.getByRole('radio', { name: `${option?.label}，${option?.text}` }).click();
-  await expect(page.getByRole('heading', { name: verdict })).toBeVisible();
   return stem ?? '';
 }
 
@@ -34,10 +33,11 @@ for (const role of ['user', 'pilot'] as const) {
     await expect(book).toHaveText('错题库0 题');
 
     await practice.click();
-    const stem = await answer(page, '第 1 / 240 题', '回答错误');
+    const stem = await answer(page, 1, false);
+    await expect(page.getByRole('heading', { name: '回答错误' })).toBeVisible();
     await press(page, '下一题');
-    await answer(page, '第 2 / 240 题', '回答正确');
-    await page.getByText('第 3 / 240 题').waitFor();
+    await answer(page, 2, true);
+    await page.getByText('第 3 /').waitFor();
     await press(page, '返回');
     await expect(practice).toContainText('已练 2 题');
     await expect(book).toHaveText('错题库1 题');
@@ -63,10 +63,12 @@ test('the clock ends the first half of an exam, and the failed paper can be read
   await exam.click();
   await page.getByRole('radio', { name: /^超视距驾驶员/ }).click();
   await press(page, '开始考试');
-  const stem = await answer(page, '第 1 / 5 题', '回答错误');
+  const stem = await answer(page, 1, false);
+  await expect(page.getByRole('heading', { name: '回答错误' })).toBeVisible();
   await page.clock.fastForward('00:30');
   await page.getByText('超视距驾驶员 · 第 2/2 科').waitFor();
-  await answer(page, '第 1 / 5 题', '回答正确');
+  await answer(page, 1, true);
+  await page.getByText('第 2 /').waitFor();
   await press(page, '提交整场考试');
   await press(page, '确认交卷');
   await expect(page.getByRole('heading', { name: '考试未通过' })).toBeVisible();

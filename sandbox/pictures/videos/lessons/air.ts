@@ -102,7 +102,7 @@ export const heights = teach({
 export const inSight = teach({
   seconds: 12,
   captions: [
-    [0, '视距内飞行：眼睛一直看得到飞机'],
+    [0, '视距内飞行：肉眼始终看得到飞机'],
     [4, '水平距离：半径不大于 500 米'],
     [8, '人和飞机的高度差：不大于 120 米'],
   ],

@@ -61,7 +61,7 @@ export const warmFront = teach({
   captions: [
     [0, '暖空气轻，沿着冷空气缓缓爬升'],
     [4.5, '坡度平缓，前方先来高云，再来低云'],
-    [9, '连绵的雨下得久，云底低、能见度差'],
+    [9, '雨连绵不断，云底低、能见度差'],
   ],
   draw(time) {
     const foot = 34 + 3 * time;

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { PressArea } from '@/ui/press-area';
 import { spacing } from '@/ui/theme';
@@ -38,19 +37,13 @@ export function DialogWindow({
   });
   useCloseWithPage(onClose);
 
-  // Where the opening press was, its second half finds the veil.
-  const [openedAt] = useState(Date.now);
-  const pressVeil = () => {
-    if (Date.now() - openedAt >= DOUBLE_PRESS_MS) close();
-  };
-
   return (
     <ModalWindow fade label={label} onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" style={styles.area}>
         <PressArea
           aria-label={`关闭${label}弹窗`}
           disabled={locked}
-          onPress={pressVeil}
+          onPress={close}
           pressedOpacity={1}
           style={[styles.veil, { backgroundColor: `rgba(0,0,0,${opacity})` }]}
         />

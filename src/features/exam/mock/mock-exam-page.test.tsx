@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import {
   advanceExam,
   checkExamAnswer,
@@ -9,7 +9,7 @@ import {
 } from '@/services/api/caac';
 import { toUserInfo } from '@/services/api/login-answers';
 import { saveRoleSession } from '@/session';
-import { openPageWithAlerts } from '@/test/open-routes';
+import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { MockExamPage } from './mock-exam-page';
 
@@ -61,13 +61,15 @@ test('the question whether to hand in the first stage goes with it, and the seco
     userInfo: toUserInfo({ userId: '7' }),
   });
 
-  await openPageWithAlerts('/caac/mock', MockExamPage);
+  await act(async () => openRoutes('/', { './index.tsx': MockExamPage }));
   expect(screen.getByText('80 题 · 1.5 分钟 · 80 分及格')).toBeTruthy();
   await press('开始考试');
   // As the second half of a double press does.
   await press('A，持照的人', 'radio');
   expect(checkExamAnswer).not.toHaveBeenCalled();
   await press('提交理论试卷');
+  // As the second half of a double press does here too.
+  await press('关闭交卷弹窗');
   expect(screen.getByText(/^还有 1 题未作答，将按错误计分。/)).toBeTruthy();
   for (let second = 0; second < 3; second += 1) await settle();
 

@@ -51,7 +51,9 @@ const QUESTION = {
 test('the question whether to hand in the first stage goes with it, and the second one may be empty', async () => {
   jest.useFakeTimers();
   jest.mocked(fetchExamRules).mockResolvedValue({ rules: [RULE] });
-  jest.mocked(startExam).mockResolvedValue(makeStage('theory', [QUESTION]));
+  jest
+    .mocked(startExam)
+    .mockResolvedValue(makeStage('theory', [QUESTION, { ...QUESTION, questionId: '2' }]));
   jest.mocked(advanceExam).mockResolvedValue(makeStage('comprehensive', []));
   jest.mocked(submitExam).mockReturnValue(new Promise(() => {}));
   saveRoleSession('user', {
@@ -66,11 +68,13 @@ test('the question whether to hand in the first stage goes with it, and the seco
   await press('开始考试');
   // As the second half of a double press does.
   await press('A，持照的人', 'radio');
+  await press('下一题');
   expect(checkExamAnswer).not.toHaveBeenCalled();
+  expect(screen.getByText('第 1 / 2 题')).toBeTruthy();
   await press('提交理论试卷');
   // As the second half of a double press does here too.
   await press('关闭交卷弹窗');
-  expect(screen.getByText(/^还有 1 题未作答，将按错误计分。/)).toBeTruthy();
+  expect(screen.getByText(/^还有 2 题未作答，将按错误计分。/)).toBeTruthy();
   for (let second = 0; second < 3; second += 1) await settle();
 
   expect(screen.getByText('超视距驾驶员 · 第 2/2 科')).toBeTruthy();

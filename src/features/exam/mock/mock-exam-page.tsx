@@ -24,7 +24,10 @@ export function MockExamPage() {
   }
 
   if (view.result) return <ExamResults onBack={leave} result={view.result} />;
-  if (view.stage) return <StagePage onBack={leave} run={run} stage={view.stage} view={view} />;
+  if (view.stage) {
+    const { ticket } = view.stage;
+    return <StagePage key={ticket} onBack={leave} run={run} stage={view.stage} view={view} />;
+  }
   return (
     <RulesPage
       error={view.stageError}

@@ -46,7 +46,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
     (offset: number) => api.questions({ bank, mode, offset, limit: PAGE_SIZE }),
     [api, bank, mode],
   );
-  const book = useCaacPages(fetchPage);
+  const book = useCaacPages(fetchPage, 'learning');
   const { page, offset, setOffset } = book;
   const { removingId, failure, remove, forgetFailure } = useRemoval(api, bank, book);
   const openOnce = useOpenOnce();

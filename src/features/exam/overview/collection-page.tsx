@@ -50,7 +50,8 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
   const { page, offset, setOffset } = book;
   const { removingId, failure, remove, forgetFailure } = useRemoval(api, bank, book);
   const openOnce = useOpenOnce();
-  // After a removal the next question lies under the finger, where a double press would reach it.
+  // After a removal, or on the next page, another question comes under the finger: a double press would
+  // reach it.
   const guard = useNavigationGuard(DOUBLE_PRESS_MS);
 
   const { title, note, empty } = BOOKS[mode];
@@ -102,7 +103,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
           <ListPager
             disabled={isRemoving}
             offset={offset}
-            onChange={setOffset}
+            onChange={(next) => guard(() => setOffset(next))}
             total={page.total}
           />
         </>

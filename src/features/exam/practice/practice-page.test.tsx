@@ -108,6 +108,9 @@ test('a right answer leads on after a moment, a wrong one waits, and the end cou
   expect(shows('题目8') && shows('在错题库中')).toBe(true);
 
   await press('重新作答本题');
+  await choose('B');
+  expect(sentAnswers()).toHaveLength(2);
+  await pass(350);
   await choose('C');
   await press('下一题');
   await choose('B');

@@ -32,8 +32,8 @@ const toChapter = ({ id, name, videos }: Course) => ({
   id,
   name,
   videoCount: videos.length,
-  /** In minutes. */
-  totalDuration: Math.round(videos.reduce((sum, { seconds }) => sum + seconds, 0) / 60),
+  /** In minutes, of which a short one counts too. */
+  totalDuration: Math.ceil(videos.reduce((sum, { seconds }) => sum + seconds, 0) / 60),
 });
 
 const toVideo = ({ id, fileName, seconds }: Video) => ({ id, fileName, duration: seconds });

@@ -65,7 +65,7 @@ export const airspace = teach({
 const FIELD = 178;
 const SEA = 214;
 const LEVEL = 62;
-const hillAt = (x: number) => FIELD - 74 * Math.exp(-(((x - 290) / 62) ** 2));
+const hillAt = (x: number) => FIELD - 46 * Math.exp(-(((x - 200) / 62) ** 2));
 
 /** From where the plane is down to what its height is measured from. */
 const drawHeight = (x: number, bottom: number, name: string, color: string) =>
@@ -94,7 +94,7 @@ export const heights = teach({
       time < 5
         ? ''
         : `<path stroke="${color}" stroke-width="2" stroke-dasharray="8 5" d="M0 ${bottom}h480"/>`;
-    return `<path fill="#DDE7E8" d="M0 0h480v232H0z"/><path fill="#A9BDA3" d="${outline(ground)}V240H0z"/><path fill="#7FA3B5" d="M0 ${SEA}h480v20H0z"/>${drawTitle('平均海平面', 62, 229, 13, '#FFF')}<path fill="${INK}" d="M20 ${FIELD - 3}h48v6H20z"/>${drawTitle('起飞点', 45, FIELD + 20, 14, INK)}${line}${drawHeight(x, bottom, name, color)}${drawDrone('orange', x, LEVEL, 0.62)}`;
+    return `<path fill="#DDE7E8" d="M0 0h480v232H0z"/><path fill="#A9BDA3" d="${outline(ground)}V240H0z"/><path fill="#7FA3B5" d="M0 ${SEA}h480v20H0z"/>${drawTitle('平均海平面', 62, 227, 13, '#FFF')}<path fill="${INK}" d="M20 ${FIELD - 3}h48v6H20z"/>${drawTitle('起飞点', 45, FIELD + 20, 14, INK)}${line}${drawHeight(x, bottom, name, color)}${drawDrone('orange', x, LEVEL, 0.62)}`;
   },
   sounds: { rotors: 0.3 },
 });
@@ -102,7 +102,7 @@ export const heights = teach({
 export const inSight = teach({
   seconds: 12,
   captions: [
-    [0, '视距内飞行：眼睛一直看得到飞机'],
+    [0, '视距内飞行：肉眼始终看得到飞机'],
     [4, '水平距离：半径不大于 500 米'],
     [8, '人和飞机的高度差：不大于 120 米'],
   ],
@@ -133,6 +133,8 @@ const flyInWind = ({ wind: [east, north], name, captions }: Wind) => {
   const [ahead, aside] = [Math.cos(turn) * AIR_SPEED, Math.sin(turn) * AIR_SPEED];
   const ground = ahead + east;
   const apart = north ? 0 : 20;
+  // Two arrows that meet head on would read as one.
+  const aboveAirspeed = east < 0 ? 12 : 0;
   return teach({
     seconds: 12,
     captions: captions.map((words, index) => [index * 4, words]),
@@ -150,7 +152,7 @@ const flyInWind = ({ wind: [east, north], name, captions }: Wind) => {
       );
       const blown = drawArrow(
         tip[0],
-        tip[1] - apart,
+        tip[1] - apart - aboveAirspeed,
         east * PER_METRE * second,
         -north * PER_METRE * second,
         ORANGE,

@@ -50,7 +50,7 @@ ${drawTitle('冷空气', 62, 150, 19, BLUE)}${drawArrow(34, 170, 62, 0, BLUE)}${
 });
 
 const SHEETS = [
-  { x: 116, y: 122, name: '雨层云', wide: 84, high: 19 },
+  { x: 156, y: 118, name: '雨层云', wide: 84, high: 19 },
   { x: 262, y: 70, name: '高层云', wide: 70, high: 13 },
   { x: 396, y: 26, name: '卷层云', wide: 62, high: 8 },
 ];
@@ -61,7 +61,7 @@ export const warmFront = teach({
   captions: [
     [0, '暖空气轻，沿着冷空气缓缓爬升'],
     [4.5, '坡度平缓，前方先来高云，再来低云'],
-    [9, '连绵的雨下得久，云底低、能见度差'],
+    [9, '雨连绵不断，云底低、能见度差'],
   ],
   draw(time) {
     const foot = 34 + 3 * time;
@@ -80,7 +80,7 @@ export const warmFront = teach({
         `<ellipse cx="${x + sway(time / 13, 1, 3)}" cy="${y}" rx="${wide}" ry="${high}" fill="#7E8A97" fill-opacity="${0.95 - index * 0.22}"/>${drawTitle(name, x, y + 5, 14, index === 2 ? INK : '#FFF')}`,
       ),
     );
-    return `${SKY}<path fill="#BCD3E2" d="${slope}V${GROUND}z"/><path fill="none" stroke="${ORANGE}" stroke-width="4" d="${slope}"/>${glides}${time > 8.6 ? drawRain(time, 56, 196, 140) : ''}${clouds.join('')}${LAND}
+    return `${SKY}<path fill="#BCD3E2" d="${slope}V${GROUND}z"/><path fill="none" stroke="${ORANGE}" stroke-width="4" d="${slope}"/>${glides}${time > 8.6 ? drawRain(time, 96, 232, 136) : ''}${clouds.join('')}${LAND}
 ${drawTitle('暖空气', 44, 60, 19, ORANGE)}${drawTitle('冷空气', 394, 178, 19, BLUE)}`;
   },
   sounds: { wind: 0.3, water: 0.3 },

@@ -121,13 +121,13 @@ const MOVES = {
     draw: drawUpright(-1),
   },
   forward: {
-    captions: [STEADY, '前面减速，后面加速', '机头低下去，向前飞'],
+    captions: [STEADY, '前面减速，后面加速', '机头下俯，向前飞'],
     change: towards(0),
     view: '侧面看，机头在右',
     draw: drawLevel(1),
   },
   back: {
-    captions: [STEADY, '后面减速，前面加速', '机头抬起来，向后飞'],
+    captions: [STEADY, '后面减速，前面加速', '机头上仰，向后飞'],
     change: towards(180),
     view: '侧面看，机头在右',
     draw: drawLevel(-1),

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CaacIcon } from '@/features/exam/caac-icon';
 import { s } from '@/features/exam/kit/caac-styles';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
@@ -30,11 +31,11 @@ export function CourseRow({ number, title, detail, icon, label, onPress }: Cours
         <Text style={styles.title}>{title}</Text>
         {detail !== '' && <Text style={s.muted}>{detail}</Text>}
       </View>
-      <CaacIcon
-        color={icon === 'play' ? firstLevelTheme.accent : firstLevelTheme.textSecondary}
-        name={icon}
-        size={20}
-      />
+      {icon === 'play' ? (
+        <CaacIcon color={firstLevelTheme.accent} name="play" size={20} />
+      ) : (
+        <RowArrow />
+      )}
     </PressArea>
   );
 }

@@ -87,8 +87,11 @@ const styles = StyleSheet.create({
   // Over the picture, and over what the browser's controls show of their own.
   plate: {
     alignItems: 'center',
+    justifyContent: 'center',
     gap: spacing.xs,
-    padding: spacing.md,
+    minWidth: 104,
+    minHeight: 104,
+    padding: spacing.xs,
     borderRadius: radii.md,
     backgroundColor: palette.black,
   },

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: firstLevelTheme.surface,
   },
-  cells: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.xxs },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.xxs },
   place: { width: `${100 / COLUMNS}%`, height: ROW_HEIGHT, padding: spacing.xxs },
   cell: {
     flex: 1,

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { BANK_NAMES, BANKS } from '@/features/exam/bank-names';
@@ -15,6 +15,7 @@ import { useCaacPages } from '@/features/exam/use-caac-pages';
 import { type Bank, PAGE_SIZE } from '@/services/api/caac';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { Tabs } from '@/ui/tabs/tabs';
+import { spacing } from '@/ui/theme';
 import { BookRow } from './book-row';
 import { useRemoval } from './use-removal';
 
@@ -72,7 +73,13 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
       scrollKey={`${bank} ${offset} ${failure.count}`}
       title={title}
     >
-      <Tabs activeKey={bank} disabled={isRemoving} onChange={changeBank} tabs={TABS} />
+      <Tabs
+        activeKey={bank}
+        disabled={isRemoving}
+        onChange={changeBank}
+        styles={styles}
+        tabs={TABS}
+      />
       <Text style={s.muted}>{note}</Text>
       <ErrorText error={failure.text} />
       <RemoteState {...book} retry={book.refresh} />
@@ -111,3 +118,6 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
     </CaacScreen>
   );
 }
+
+// Right below the page's title.
+const styles = StyleSheet.create({ bar: { marginTop: -spacing.md } });

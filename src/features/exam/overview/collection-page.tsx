@@ -47,11 +47,12 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
     (offset: number) => api.questions({ bank, mode, offset, limit: PAGE_SIZE }),
     [api, bank, mode],
   );
-  const book = useCaacPages(fetchPage);
+  const book = useCaacPages(fetchPage, 'learning');
   const { page, offset, setOffset } = book;
   const { removingId, failure, remove, forgetFailure } = useRemoval(api, bank, book);
   const openOnce = useOpenOnce();
-  // After a removal the next question lies under the finger, where a double press would reach it.
+  // After a removal, or on the next page, another question comes under the finger: a double press would
+  // reach it.
   const guard = useNavigationGuard(DOUBLE_PRESS_MS);
 
   const { title, note, empty } = BOOKS[mode];
@@ -109,7 +110,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
           <ListPager
             disabled={isRemoving}
             offset={offset}
-            onChange={setOffset}
+            onChange={(next) => guard(() => setOffset(next))}
             total={page.total}
           />
         </>

@@ -145,7 +145,16 @@ test('a right answer stays for a moment, then the next question shows, and at la
   run.showQuestion(1);
   run.choose('B', tell);
   await settle(1);
-  expect(run.getView()).toMatchObject({ index: 1, isChecking: false, isSheetOpen: false });
+  expect(run.getView()).toMatchObject({ index: 1, isChecking: true, isSheetOpen: false });
+  // Meant for the first question, and a little late.
+  run.choose('B', tell);
+  run.showQuestion(2);
+  await settle(350);
+  expect(run.getView()).toMatchObject({
+    index: 1,
+    isChecking: false,
+    choices: new Map([['1', 'A']]),
+  });
   run.choose('A', tell);
   await settle(500);
   expect(run.getView()).toMatchObject({ index: 1, isSheetOpen: true });

@@ -1,3 +1,4 @@
+import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { errorMessage } from '@/features/exam/error-message';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
@@ -22,12 +23,14 @@ export interface ExamView {
   /** Of the question that shows. */
   index: number;
   isSheetOpen: boolean;
+  /** Whether to hand the stage in. The question goes with its stage, and once the clock has decided. */
+  isAsking: boolean;
   /** There once the stage is being handed in. Whatever fails, it is sent again as it is. */
   submission?: ExamSubmission;
   result?: ExamResult;
   /** An exam starts, or a stage is being handed in. */
   isBusy: boolean;
-  /** An answer is being judged, or has just been found right. */
+  /** An answer is being judged, or was found right and the next question has only just come. */
   isChecking: boolean;
   stageError: string;
   checkError: string;
@@ -39,6 +42,7 @@ const NO_EXAM: ExamView = {
   verdicts: new Map(),
   index: 0,
   isSheetOpen: false,
+  isAsking: false,
   isBusy: false,
   isChecking: false,
   stageError: '',
@@ -113,13 +117,20 @@ export class ExamRun {
     await this.send(() => this.calls.startExam(level), this.showStage);
   }
 
+  readonly ask = () => {
+    const { isBusy, isChecking } = this.view;
+    if (!isBusy && !isChecking) this.change({ isAsking: true });
+  };
+
+  readonly goOn = () => this.change({ isAsking: false });
+
   /** What was chosen up to now counts, judged or not. */
   async handIn() {
     const { stage, choices, isBusy } = this.view;
     if (!stage || isBusy) return;
     const submission = this.view.submission ?? toSubmission(stage, choices);
     this.check += 1;
-    this.change({ submission, isChecking: false, checkError: '' });
+    this.change({ submission, isAsking: false, isChecking: false, checkError: '' });
     if (leadsOn(stage)) {
       await this.send(() => this.calls.advanceExam(submission), this.showStage);
     } else {
@@ -190,8 +201,10 @@ export class ExamRun {
       if (!correct) return;
       await waitForAnswerFeedback();
       if (check !== this.check) return;
-      const hasTime = Date.now() < this.view.endsAt;
-      this.change({ isChecking: false, ...(hasTime && followingOn(stage, index)) });
+      if (Date.now() < this.view.endsAt) this.change(followingOn(stage, index));
+      // Who pressed a little late meant the last question, and a first choice counts.
+      await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_MS));
+      if (check === this.check) this.change({ isChecking: false });
     } catch (error) {
       if (check === this.check) this.change({ isChecking: false, checkError: errorMessage(error) });
     }

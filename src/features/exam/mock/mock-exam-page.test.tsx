@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import {
   advanceExam,
   checkExamAnswer,
@@ -9,7 +9,7 @@ import {
 } from '@/services/api/caac';
 import { toUserInfo } from '@/services/api/login-answers';
 import { saveRoleSession } from '@/session';
-import { openPageWithAlerts } from '@/test/open-routes';
+import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { MockExamPage } from './mock-exam-page';
 
@@ -48,10 +48,12 @@ const QUESTION = {
   wrongRate: 0,
 };
 
-test('an open question about the first stage doesn’t hand in the second one, which is empty', async () => {
+test('the question whether to hand in the first stage goes with it, and the second one may be empty', async () => {
   jest.useFakeTimers();
   jest.mocked(fetchExamRules).mockResolvedValue({ rules: [RULE] });
-  jest.mocked(startExam).mockResolvedValue(makeStage('theory', [QUESTION]));
+  jest
+    .mocked(startExam)
+    .mockResolvedValue(makeStage('theory', [QUESTION, { ...QUESTION, questionId: '2' }]));
   jest.mocked(advanceExam).mockResolvedValue(makeStage('comprehensive', []));
   jest.mocked(submitExam).mockReturnValue(new Promise(() => {}));
   saveRoleSession('user', {
@@ -61,20 +63,23 @@ test('an open question about the first stage doesn’t hand in the second one, w
     userInfo: toUserInfo({ userId: '7' }),
   });
 
-  await openPageWithAlerts('/caac/mock', MockExamPage);
+  await act(async () => openRoutes('/', { './index.tsx': MockExamPage }));
   expect(screen.getByText('80 题 · 1.5 分钟 · 80 分及格')).toBeTruthy();
   await press('开始考试');
   // As the second half of a double press does.
   await press('A，持照的人', 'radio');
+  await press('下一题');
   expect(checkExamAnswer).not.toHaveBeenCalled();
+  expect(screen.getByText('第 1 / 2 题')).toBeTruthy();
   await press('提交理论试卷');
-  expect(screen.getByText(/^还有 1 题未作答，将按错误计分。/)).toBeTruthy();
+  // As the second half of a double press does here too.
+  await press('关闭交卷弹窗');
+  expect(screen.getByText(/^还有 2 题未作答，将按错误计分。/)).toBeTruthy();
   for (let second = 0; second < 3; second += 1) await settle();
 
   expect(screen.getByText('超视距驾驶员 · 第 2/2 科')).toBeTruthy();
   expect(screen.getByText(/^本科目没有题目/)).toBeTruthy();
-  await press('提交并继续');
-  expect(submitExam).not.toHaveBeenCalled();
+  expect(screen.queryByText('提交并继续')).toBeNull();
 
   await press('提交整场考试');
   await press('确认交卷');

@@ -3,7 +3,7 @@ import { useState, useSyncExternalStore } from 'react';
 import { goBack } from '@/core/navigation/go-back';
 import { ExamResults } from '@/features/exam/results/exam-results';
 import { useCaacApi } from '@/features/exam/use-caac-api';
-import { useCaacResource } from '@/features/exam/use-caac-resource';
+import { useKeptResource } from '@/features/exam/use-kept-resource';
 import type { LicenseLevel } from '@/services/api/caac';
 import { ExamRun } from './exam-run';
 import { RulesPage } from './rules-page';
@@ -12,7 +12,7 @@ import { StagePage } from './stage-page';
 /** A mock exam against the clock. Whoever leaves it gives it up. */
 export function MockExamPage() {
   const api = useCaacApi();
-  const rules = useCaacResource(api.examRules);
+  const rules = useKeptResource(api.examRules);
   const [run] = useState(() => new ExamRun(api));
   const view = useSyncExternalStore(run.subscribe, run.getView);
   const [level, setLevel] = useState<LicenseLevel>('vlos');
@@ -24,7 +24,10 @@ export function MockExamPage() {
   }
 
   if (view.result) return <ExamResults onBack={leave} result={view.result} />;
-  if (view.stage) return <StagePage onBack={leave} run={run} stage={view.stage} view={view} />;
+  if (view.stage) {
+    const { ticket } = view.stage;
+    return <StagePage key={ticket} onBack={leave} run={run} stage={view.stage} view={view} />;
+  }
   return (
     <RulesPage
       error={view.stageError}

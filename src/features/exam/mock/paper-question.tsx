@@ -19,6 +19,7 @@ export function PaperQuestion({ run, stage, view, sayVerdict }: PaperQuestionPro
   const choice = view.choices.get(question.questionId);
   const verdict = view.verdicts.get(question.questionId);
   const locked = isLocked(view);
+  const isUnjudged = choice !== undefined && !verdict;
   const choose = (label: string) => run.choose(label, sayVerdict);
   return (
     <>
@@ -29,9 +30,9 @@ export function PaperQuestion({ run, stage, view, sayVerdict }: PaperQuestionPro
         result={verdict}
         selected={choice}
       />
-      {view.isChecking && !verdict && <Text style={s.muted}>正在判题…</Text>}
+      {view.isChecking && isUnjudged && <Text style={s.muted}>正在判题…</Text>}
       <ErrorText error={view.checkError} />
-      {choice !== undefined && !verdict && !locked && (
+      {isUnjudged && !locked && (
         <CaacButton label="重试判题" onPress={() => choose(choice)} secondary />
       )}
     </>

@@ -1,15 +1,17 @@
 import { Text, View } from 'react-native';
+import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { QuestionSteps } from '@/features/exam/question/question-steps';
 import { nameStage } from '@/features/exam/results/name-stage';
 import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
+import { useLasting } from '@/features/exam/use-lasting';
 import type { ExamStage } from '@/services/api/caac';
-import { askHandIn } from './ask-hand-in';
 import { ExamClock } from './exam-clock';
 import { type ExamView, leadsOn, type PaperProps } from './exam-run';
 import { HandInButton } from './hand-in-button';
+import { HandInDialog } from './hand-in-dialog';
 import { PaperQuestion } from './paper-question';
 import { SheetSection } from './sheet-section';
 
@@ -23,6 +25,8 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
   const { bank, rule, questions, examId } = stage;
   const { index, isSheetOpen, isBusy } = view;
   const sayVerdict = useAnswerSounds(`${examId}:${bank}`, true);
+  // Who pressed twice to begin, or was leafing through the last stage, doesn't mean the first question.
+  const isSettled = useLasting(true, DOUBLE_PRESS_MS);
   const hasQuestions = questions.length > 0;
   return (
     <CaacScreen
@@ -33,14 +37,14 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
             disabled={isBusy}
             index={index}
             onMove={(next) => run.showQuestion(next)}
-            paused={view.isChecking}
+            paused={view.isChecking || !isSettled}
           />
         )
       }
       onBack={onBack}
-      right={<HandInButton onPress={() => askHandIn(run)} stage={stage} view={view} />}
+      right={<HandInButton onPress={run.ask} stage={stage} view={view} />}
       // The sheet also opens by itself.
-      scrollKey={[bank, index, isSheetOpen].join()}
+      scrollKey={[index, isSheetOpen].join()}
       showsEnd={Boolean(view.checkError || view.stageError)}
       title={nameStage(stage)}
     >
@@ -57,7 +61,7 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
           <PaperQuestion
             {...paper}
             // Whatever moves it brings it anew under the finger.
-            key={[bank, isSheetOpen].join()}
+            key={String(isSheetOpen)}
             sayVerdict={sayVerdict}
           />
         </>
@@ -66,6 +70,7 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
       )}
       <ErrorText error={view.stageError} />
       <Text style={s.muted}>{getHint(stage, view)}</Text>
+      {view.isAsking && <HandInDialog {...paper} />}
     </CaacScreen>
   );
 }

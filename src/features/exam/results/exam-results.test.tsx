@@ -1,8 +1,15 @@
-import { render, screen } from '@testing-library/react';
-import type { ExamResult, ExamStageResult } from '@/services/api/caac';
+import { act, render, screen } from '@testing-library/react';
+import { router, Stack } from 'expo-router';
+import { type ExamResult, type ExamStageResult, fetchExamDetail } from '@/services/api/caac';
+import { toUserInfo } from '@/services/api/login-answers';
+import { saveRoleSession } from '@/session';
+import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
+import { ExamPaperPage } from './exam-paper-page';
 import { ExamResults } from './exam-results';
+
+jest.mock('@/services/api/caac');
 
 /** With the labels that were chosen; A is always right. */
 const stage = (bank: ExamStageResult['bank'], labels: string[]): ExamStageResult => ({
@@ -33,20 +40,19 @@ const stage = (bank: ExamStageResult['bank'], labels: string[]): ExamStageResult
   })),
 });
 
+const makeResult = (change: Partial<ExamResult>): ExamResult => ({
+  rule: { name: '超视距驾驶员' } as ExamResult['rule'],
+  completedAt: '2026-09-12 00:05:09',
+  passed: false,
+  saved: true,
+  stages: [],
+  ...change,
+});
+
 const show = (result: Partial<ExamResult>) =>
   render(
     <SafeArea>
-      <ExamResults
-        onBack={jest.fn()}
-        result={{
-          rule: { name: '超视距驾驶员' } as ExamResult['rule'],
-          completedAt: '2026-09-12 00:05:09',
-          passed: false,
-          saved: true,
-          stages: [],
-          ...result,
-        }}
-      />
+      <ExamResults onBack={jest.fn()} result={makeResult(result)} />
     </SafeArea>,
   );
 
@@ -80,4 +86,28 @@ test.each([
   seen('考试未通过');
   seen(line);
   expect(screen.queryByRole('tab')).toBeNull();
+});
+
+test('whoever comes back to a paper finds the question they were reading', async () => {
+  saveRoleSession('user', {
+    token: 'token',
+    refreshToken: 'refresh',
+    role: 'user',
+    userInfo: toUserInfo({ userId: '7' }),
+  });
+  const paper = makeResult({ stages: [stage('theory', ['A', 'B'])] });
+  jest
+    .mocked(fetchExamDetail)
+    .mockResolvedValueOnce(paper)
+    .mockReturnValue(new Promise(() => {}));
+  openRoutes('/', {
+    './_layout.tsx': Stack,
+    './index.tsx': () => <ExamPaperPage examId="7" />,
+    './message.tsx': () => null,
+  });
+  await act(async () => {});
+  await press('下一题');
+  await act(async () => router.push('/message'));
+  await act(async () => router.back());
+  seen('第 2 / 2 题');
 });

@@ -2,9 +2,11 @@ import { readdirSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page, Request } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
+import { COURSES } from '../sandbox/world/exam/courses';
 import type { Goods } from '../sandbox/world/goods/goods';
 import type { Role } from '../sandbox/world/people';
 import type { RouteParams } from '../src/core/navigation/route-params';
+import { CAAC_FEATURES } from '../src/features/exam/caac-features';
 import { expect, IN_HEFEI, test } from './app';
 import { logIn, skipSplash, startLoggedIn } from './steps';
 
@@ -16,7 +18,7 @@ const PATHS = readdirSync('src/routes', { recursive: true, encoding: 'utf8' })
   .map((file) => `/${file}`.replace(/\/\([^)]+\)|(\/index)?\.tsx$/g, ''));
 
 /** What a page says whose parameters are missing below or name nothing. */
-const NOTHING_TO_SHOW = /不存在或已|缺少|无效|失败|未找到|什么都没有/;
+const NOTHING_TO_SHOW = /(?<!页面)不存在|缺少|无效|失败|未找到|什么都没有/;
 
 for (const [role, otherRole] of [
   ['user', 'pilot'],
@@ -30,9 +32,11 @@ for (const [role, otherRole] of [
     await logIn(page, sandbox, role);
     const rest = watchRest(page);
     const params: Record<string, object | undefined> = chooseParams(sandbox, role);
+    const addresses = PATHS.filter((path) => !path.startsWith(`/${otherRole}`)).flatMap((path) =>
+      [params[path]].flat().map((one) => fillIn(path, one)),
+    );
 
-    for (const path of PATHS.filter((path) => !path.startsWith(`/${otherRole}`))) {
-      const address = fillIn(path, params[path]);
+    for (const address of addresses) {
       // As the browser's own buttons do: a new start for each would take minutes.
       await page.evaluate((address) => {
         history.pushState(null, '', address);
@@ -41,14 +45,14 @@ for (const [role, otherRole] of [
       await rest();
       await expect(page).toHaveURL(address);
       const notice = page.getByText(NOTHING_TO_SHOW).filter({ visible: true });
-      await expect(notice, `${path} may need parameters: see chooseParams`).toHaveCount(0);
-      expect.soft(await findFaults(page), path).toEqual([]);
+      await expect(notice, `${address} may need parameters: see chooseParams`).toHaveCount(0);
+      expect.soft(await findFaults(page), address).toEqual([]);
     }
   });
 }
 
 function chooseParams({ urls, world }: Sandbox, role: Role) {
-  const { articles, brands, droneOrders, goods, mallOrders, pilots, posts, ready } = world;
+  const { articles, brands, droneOrders, exams, goods, mallOrders, pilots, posts, ready } = world;
   const [order] = droneOrders.filter(
     ({ status, user, acceptance }) =>
       status === 'progress' && user === ready.user && acceptance?.pilot === ready.pilot,
@@ -66,13 +70,20 @@ function chooseParams({ urls, world }: Sandbox, role: Role) {
   const [offeredCourse] = goods.filter(({ kind }) => kind === 'school');
   const [farmGoods] = goods.filter(({ kind }) => kind === 'agricultural');
   const [repair] = goods.filter(({ kind }) => kind === 'repair');
+  const [chapter] = COURSES;
+  const caacIds = {
+    chapterId: String(chapter.id),
+    examId: String(exams.failedOf(ready[role])[0].examId),
+    videoId: String(chapter.videos[0].id),
+  };
   const toItem = (item: Goods) => ({
     itemId: String(item.id),
     itemType: item.kind,
     merchantId: String(item.store.id),
   });
-  const params: { [Path in keyof RouteParams]?: RouteParams[Path] } = {
-    '/caac/[feature]': { feature: 'courses' },
+  // Several for a path that has several pages.
+  const params: { [Path in keyof RouteParams]?: RouteParams[Path] | RouteParams[Path][] } = {
+    '/caac/[feature]': Object.keys(CAAC_FEATURES).map((feature) => ({ ...caacIds, feature })),
     '/chat-demo': { conversationID: `C2C${id}` },
     '/circle/farm-product-buy': { productId: String(farmGoods.id) },
     '/circle/farm-res-product': toItem(farmGoods),
@@ -119,7 +130,10 @@ function watchRest(page: Page) {
   page.on('request', (call) => /fetch|xhr/.test(call.resourceType()) && calls.add(call));
   page.on('response', (answer) => calls.delete(answer.request()));
   page.on('requestfailed', (call) => calls.delete(call));
-  const spinners = page.getByRole('progressbar').filter({ visible: true });
+  // One with a value tells how far somebody has come.
+  const spinners = page
+    .locator('[role=progressbar]:not([aria-valuenow])')
+    .filter({ visible: true });
   return () =>
     expect(async () => {
       await page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 100 })));

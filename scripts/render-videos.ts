@@ -1,9 +1,10 @@
-// Renders the short videos of the local world's chats, posts and courses: npx tsx scripts/render-videos.ts
+// Renders the short videos of the local world's chats, posts, courses and lessons: npx tsx scripts/render-videos.ts
 // Names after it render those alone, such as "lifting river-bend". Needs ffmpeg (Debian's package of that name).
 import { chromium } from '@playwright/test';
 import { CHAT_VIDEOS } from '../sandbox/pictures/videos/chat-videos';
 import { COURSE_VIDEOS } from '../sandbox/pictures/videos/course-videos';
-import { UPRIGHT, WIDE } from '../sandbox/pictures/videos/motion';
+import { LESSON_VIDEOS } from '../sandbox/pictures/videos/lesson-videos';
+import { FILM, UPRIGHT, WIDE } from '../sandbox/pictures/videos/motion';
 import { POST_VIDEOS } from '../sandbox/pictures/videos/post-videos';
 import { findBrowser } from './lib/install.js';
 import { recordVideo } from './lib/record-video';
@@ -11,6 +12,7 @@ import { recordVideo } from './lib/record-video';
 const CHATS = 'sandbox/world/chats/files';
 const POSTS = 'sandbox/world/posts/clips';
 const COURSES = 'sandbox/world/goods/clips';
+const LESSONS = 'sandbox/world/exam/clips';
 
 const wanted = process.argv.slice(2);
 const isWanted = ([name]: [string, unknown]) => wanted.length === 0 || wanted.includes(name);
@@ -27,5 +29,10 @@ for (const [name, video] of Object.entries(POST_VIDEOS).filter(isWanted)) {
 for (const [name, video] of Object.entries(COURSE_VIDEOS).filter(isWanted)) {
   const shape = { width: 640, shown: WIDE };
   await recordVideo(await browser.newPage(), video, `${COURSES}/${name}.mp4`, shape);
+}
+// Plain drawings stay clear in small files, and there are many of them.
+for (const [name, video] of Object.entries(LESSON_VIDEOS).filter(isWanted)) {
+  const shape = { width: 640, shown: FILM, finest: 34 };
+  await recordVideo(await browser.newPage(), video, `${LESSONS}/${name}.mp4`, shape);
 }
 await browser.close();

@@ -10,12 +10,13 @@ const BANNERS = [
   { name: 'parts', title: '无人机配件到货上架', route: '/mall/accessories' },
   { name: 'course', title: '飞手考证班，周周开班', page: '/pilot-course' },
   { name: 'invite', title: '邀请飞手，一起接单' },
+  { name: 'lessons', title: '理论考点，看图就懂', route: '/caac/courses' },
 ] as const;
 
 type BannerName = (typeof BANNERS)[number]['name'];
 
 const POSITIONS: Record<string, readonly BannerName[]> = {
-  '001': ['spraying', 'parts', 'lifting', 'cleaning'],
+  '001': ['spraying', 'parts', 'lessons', 'lifting', 'cleaning'],
   '002': ['course', 'spraying', 'invite'],
   '003': ['lifting', 'course', 'parts'],
   '004': ['invite', 'course'],
@@ -25,7 +26,7 @@ const POSITIONS: Record<string, readonly BannerName[]> = {
   '008': ['parts', 'invite'],
   '009': ['parts'],
   '010': ['parts'],
-  '011': ['invite', 'course', 'lifting'],
+  '011': ['invite', 'lessons', 'course', 'lifting'],
 };
 
 /** Open to everybody: advertisements know nothing of who looks at them. */

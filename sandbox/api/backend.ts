@@ -15,6 +15,7 @@ import { registerArticle } from './article';
 import { registerArticleComment } from './article-comment';
 import { registerBrand } from './brand';
 import { registerCaac } from './caac';
+import { registerCaacCourses } from './caac-courses';
 import { registerContentReport } from './content-report';
 import { registerCos } from './cos';
 import { registerDroneOrder } from './drone-order';
@@ -57,6 +58,7 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerArticleComment(router, world);
   registerBrand(router, world);
   registerCaac(router, world, tryCalls);
+  registerCaacCourses(router, urls);
   registerContentReport(router, world);
   registerCos(router, world, urls);
   registerDroneOrder(orderRouter, world, urls, tryCalls);

@@ -235,7 +235,11 @@ function readQuestion(fields: Fields): Question {
 const readRows = (value: unknown): Fields[] => (Array.isArray(value) ? value : []);
 
 /** The rows from `offset` on, as the trainer pages them. */
-function cutRows<Row>(rows: readonly Row[], { offset, limit }: Fields, show: (row: Row) => object) {
+export function cutRows<Row>(
+  rows: readonly Row[],
+  { offset, limit }: Fields,
+  show: (row: Row) => object,
+) {
   const start = Number(offset ?? 0) || 0;
   const list = rows.slice(start, start + readCount(limit, 20));
   return { list: list.map(show), total: rows.length };

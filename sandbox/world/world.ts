@@ -6,6 +6,7 @@ import { CHAT_FILES } from './chats/chat-files';
 import { Chats } from './chats/chats';
 import { sendFirstMessages } from './chats/first-messages';
 import type { DroneOrder } from './drone-orders';
+import { LESSON_CLIPS } from './exam/courses';
 import { Exams } from './exam/exams';
 import { practiseBefore } from './exam/first-practice';
 import { Practice } from './exam/practice';
@@ -103,7 +104,7 @@ export function createWorld(accessTokenSeconds = 600): World {
     sessions: new Sessions(accessTokenSeconds),
     smsCodes: new SmsCodes(),
     chats,
-    objects: new Map([...seedSignatures(), ...CHAT_FILES, ...COURSE_CLIPS]),
+    objects: new Map([...seedSignatures(), ...CHAT_FILES, ...COURSE_CLIPS, ...LESSON_CLIPS]),
     storageKeys: new Map(),
     awaitedFiles: new Set(),
     payments: new Payments(user),

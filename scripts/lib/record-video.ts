@@ -15,6 +15,7 @@ interface Shape {
   width: number;
   /** Of the drawing that fills the picture. */
   shown: readonly [width: number, height: number];
+  finest?: number;
   /** Which moment is its cover, and where that goes, if it is a file. */
   cover?: readonly [time: number, file: string];
 }
@@ -22,7 +23,7 @@ interface Shape {
 export async function recordVideo(page: Page, video: Clip, file: string, shape: Shape) {
   const { seconds, draw, sounds } = video;
   const folder = mkdtempSync(path.join(tmpdir(), 'video-'));
-  const { width, shown } = shape;
+  const { width, shown, finest = FINEST } = shape;
   const height = (width * shown[1]) / shown[0];
   await page.setViewportSize({ width, height });
   await page.setContent(
@@ -43,7 +44,7 @@ export async function recordVideo(page: Page, video: Clip, file: string, shape: 
   const size = '-level 3.1 -refs 6 -preset veryslow -psy-rd 0:0 -g 250';
   const input = ['-framerate', String(FRAMES_PER_SECOND), '-i', path.join(folder, '%d.jpg')];
   const output = [...mixSounds(sounds, seconds), ...form.split(' '), ...size.split(' ')];
-  let quantizer = FINEST;
+  let quantizer = finest;
   do {
     const options = [...input, ...output, '-crf', String(quantizer++), '-y', file];
     execFileSync('ffmpeg', ['-loglevel', 'error', ...options]);

@@ -1,7 +1,7 @@
 import { onChangeElsewhere, tellChange } from '@/platform/other-windows';
 
 /** What people change on the server, and records and lists can be about. */
-export type Subject = 'orders' | 'mall-orders' | 'posts' | 'comments';
+export type Subject = 'orders' | 'mall-orders' | 'posts' | 'comments' | 'learning';
 
 /** Loads again what has become old, and ends once that shows. */
 type CatchUp = () => unknown;

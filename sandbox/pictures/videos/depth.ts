@@ -23,7 +23,7 @@ export const see = (
   return [middle + x * size, horizon + (height - up) * size, size];
 };
 
-export const outline = (points: readonly Place[]) =>
+export const outline = (points: readonly (readonly [x: number, y: number, size?: number])[]) =>
   `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;
 
 /** Rows of a crop that run away from the camera; `turn` is how far it looks to their side. */

@@ -5,6 +5,8 @@ import { repeat } from '../scenes/ground';
 export const UPRIGHT = [270, 480] as const;
 /** The same for a wide one that stands among the pictures of goods. */
 export const WIDE = [480, 360] as const;
+/** One that has a page to itself. */
+export const FILM = [480, 270] as const;
 
 export type Sound = 'birds' | 'rotors' | 'street' | 'water' | 'wind';
 

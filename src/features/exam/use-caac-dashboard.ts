@@ -2,4 +2,4 @@ import { useCaacApi } from './use-caac-api';
 import { useCaacResource } from './use-caac-resource';
 
 /** The person's progress in all banks and topics. */
-export const useCaacDashboard = () => useCaacResource(useCaacApi().dashboard);
+export const useCaacDashboard = () => useCaacResource(useCaacApi().dashboard, 'learning');

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import type { Subject } from '@/core/changes';
 import { PAGE_SIZE } from '@/services/api/caac';
 import { useCaacResource } from './use-caac-resource';
 
@@ -6,12 +7,13 @@ import { useCaacResource } from './use-caac-resource';
  * A list that shows one page at a time. In the place of a page that has become empty, such as by a
  * removal in another window, comes the last one with rows.
  */
-export function useCaacPages<Row>(
-  fetchPage: (offset: number) => Promise<{ list: Row[]; total: number }>,
+export function useCaacPages<Page extends { list: unknown[]; total: number }>(
+  fetchPage: (offset: number) => Promise<Page>,
+  about?: Subject,
 ) {
   const [offset, setOffset] = useState(0);
   const load = useCallback(() => fetchPage(offset), [fetchPage, offset]);
-  const { data: page, ...state } = useCaacResource(load);
+  const { data: page, ...state } = useCaacResource(load, about);
   if (page?.list.length === 0 && offset > 0) setOffset(findLastOffset(page.total, offset));
   return { ...state, page, offset, setOffset };
 }

@@ -1,13 +1,16 @@
+import type { Subject } from '@/core/changes';
 import { useOnReturn } from '@/hooks/use-on-return';
 import { useRecord } from '@/hooks/use-record';
 import { LOAD_FAILED } from './error-message';
 
 /**
  * What a page of the trainer shows. It loads whenever the page comes to the front or gets another
- * `load`, and each time the last answer goes at once: practising has made it old.
+ * `load`, and each time the last answer goes at once: practising has made it old. What is `about` a
+ * subject also loads when that changes, such as by an answer that arrives after its page was left.
  */
-export function useCaacResource<Data>(load: () => Promise<Data>) {
+export function useCaacResource<Data>(load: () => Promise<Data>, about?: Subject) {
   const { data, loading, error, reload, refresh } = useRecord(load, [load], {
+    about,
     failureText: LOAD_FAILED,
   });
   useOnReturn(reload);

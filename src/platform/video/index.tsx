@@ -1,14 +1,24 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { isAlmostOver, type VideoProps } from './video-props';
+import { AppState, StyleSheet } from 'react-native';
+import { isAlmostOver, type VideoProps, type VideoStatus } from './video-props';
 
-export type { VideoHandle } from './video-props';
+export type { VideoHandle, VideoStatus } from './video-props';
 
 /** Fills its parent. Plays once, with sound. */
-export function Video({ url, contentFit, hasControls, onPlayingChange, onEnd, ref }: VideoProps) {
+export function Video({
+  url,
+  contentFit,
+  hasControls,
+  staysInPage = false,
+  onStatusChange,
+  onPlayingChange,
+  onEnd,
+  ref,
+}: VideoProps) {
   const isInOwnWindow = useRef(false);
+  const isFullScreen = useRef(false);
   /** Nobody has paused it while it was loaded anew. */
   const isWanted = useRef(false);
   const player = useVideoPlayer(url || null, (created) => {
@@ -30,12 +40,16 @@ export function Video({ url, contentFit, hasControls, onPlayingChange, onEnd, re
       },
       pause() {
         isWanted.current = false;
-        if (!isInOwnWindow.current) player.pause();
+        // Android counts the app as covered while a video fills the screen. Once it really is, the
+        // library itself holds such a video.
+        const isInSight = isFullScreen.current && AppState.currentState === 'background';
+        if (!isInOwnWindow.current && !isInSight) player.pause();
       },
     }),
     [player, url],
   );
 
+  useEventListener(player, 'statusChange', ({ status }) => onStatusChange?.(STATUSES[status]));
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange?.(isPlaying));
 
   // At its end a player only plays again from a place before it.
@@ -47,12 +61,18 @@ export function Video({ url, contentFit, hasControls, onPlayingChange, onEnd, re
 
   return (
     <VideoView
-      allowsPictureInPicture
+      allowsPictureInPicture={!staysInPage}
       contentFit={contentFit}
       fullscreenOptions={{ enable: true }}
       nativeControls={hasControls}
-      onFullscreenEnter={() => console.log('Video entered full screen')}
-      onFullscreenExit={() => console.log('Video left full screen')}
+      onFullscreenEnter={() => {
+        isFullScreen.current = true;
+        console.log('Video entered full screen');
+      }}
+      onFullscreenExit={() => {
+        isFullScreen.current = false;
+        console.log('Video left full screen');
+      }}
       onPictureInPictureStart={() => {
         isInOwnWindow.current = true;
       }}
@@ -66,6 +86,13 @@ export function Video({ url, contentFit, hasControls, onPlayingChange, onEnd, re
     />
   );
 }
+
+const STATUSES: Record<VideoPlayerStatus, VideoStatus> = {
+  idle: 'loading',
+  loading: 'loading',
+  readyToPlay: 'ready',
+  error: 'failed',
+};
 
 /** Videos that only scroll by load no more than their beginning. */
 const UNTIL_PLAYED = { preferredForwardBufferDuration: 1 };

@@ -3,7 +3,7 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react';
 import { isAlmostOver, type VideoProps } from './video-props';
 
-export type { VideoHandle } from './video-props';
+export type { VideoHandle, VideoStatus } from './video-props';
 
 /** Fills its parent. Plays once, with sound. */
 export function Video({
@@ -11,6 +11,8 @@ export function Video({
   contentFit,
   hasControls,
   hasCover,
+  staysInPage = false,
+  onStatusChange,
   onPlayingChange,
   onEnd,
   ref,
@@ -54,12 +56,24 @@ export function Video({
     // biome-ignore lint/a11y/useMediaCaption: people's own videos have no captions.
     <video
       controls={hasControls}
-      disablePictureInPicture={!hasControls}
+      disablePictureInPicture={!hasControls || staysInPage}
+      onCanPlay={() => onStatusChange?.('ready')}
       onEnded={onEnd}
-      onError={() => onPlayingChange?.(false)}
+      onError={() => {
+        onStatusChange?.('failed');
+        onPlayingChange?.(false);
+      }}
+      onLoadStart={() => onStatusChange?.('loading')}
       onPause={() => onPlayingChange?.(false)}
-      onPlaying={() => onPlayingChange?.(true)}
-      onWaiting={() => onPlayingChange?.(false)}
+      onPlaying={() => {
+        onStatusChange?.('ready');
+        onPlayingChange?.(true);
+      }}
+      onSuspend={() => onStatusChange?.('ready')}
+      onWaiting={() => {
+        onStatusChange?.('loading');
+        onPlayingChange?.(false);
+      }}
       playsInline
       preload={hasCover ? 'none' : 'metadata'}
       ref={video}

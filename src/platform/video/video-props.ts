@@ -7,6 +7,9 @@ export interface VideoHandle {
   pause(): void;
 }
 
+/** `ready` too where the browser waits for a press before it loads more. */
+export type VideoStatus = 'loading' | 'ready' | 'failed';
+
 export interface VideoProps {
   url: string;
   contentFit: 'contain' | 'cover';
@@ -14,6 +17,9 @@ export interface VideoProps {
   hasControls: boolean;
   /** A picture lies over it until it plays, so its own first one isn't needed. */
   hasCover: boolean;
+  /** It gets no window of its own, small enough to lie over other pages and apps. */
+  staysInPage?: boolean;
+  onStatusChange?: (status: VideoStatus) => void;
   onPlayingChange?: (isPlaying: boolean) => void;
   onEnd?: () => void;
   ref: Ref<VideoHandle>;

@@ -219,7 +219,7 @@ export const advanceExam = (submission: ExamSubmission) =>
   read('exam/advance', submission, toExamStage);
 
 export const submitExam = (submission: ExamSubmission) =>
-  read('exam/submit', submission, toExamResult);
+  read('exam/submit', submission, toExamResult, 'learning');
 
 export const fetchFailedExams = (offset = 0) =>
   read('exam/failed', { offset, limit: PAGE_SIZE }, pageOf(toFailedExamItem));
@@ -236,13 +236,17 @@ export const fetchPracticePlan = (query: PlanQuery, resume = true) =>
   read('plan', { ...query, resume }, toPracticePlan);
 
 export const sendPracticeAnswers = (answers: PracticeAnswer[]) =>
-  read('answers', { answers }, recordOf({ results: listOf(toAnswerResult) }));
+  read('answers', { answers }, recordOf({ results: listOf(toAnswerResult) }), 'learning');
 
 export const removeWrongQuestion = (bank: Bank, questionId: string) =>
-  send('wrong/remove', { bank, questionId });
+  send('wrong/remove', { bank, questionId }, 'learning');
 
-const send = (call: string, data: object) =>
-  request(`/api/v1/caac/${call}`, { method: 'POST', data, showLoading: false });
+const send = (call: string, data: object, changes?: 'learning') =>
+  request(`/api/v1/caac/${call}`, { method: 'POST', data, showLoading: false, changes });
 
-const read = async <Value>(call: string, data: object, reader: Reader<Value>) =>
-  readShown(await send(call, data), reader, '加载失败，请重试');
+const read = async <Value>(
+  call: string,
+  data: object,
+  reader: Reader<Value>,
+  changes?: 'learning',
+) => readShown(await send(call, data, changes), reader, '加载失败，请重试');

@@ -4,10 +4,10 @@ import { Icon } from '@/ui/icon';
 import { firstLevelTheme } from '@/ui/theme';
 
 /** Its tip touches the edge, where the icon alone would stand off. */
-export function RowArrow() {
+export function RowArrow({ color = firstLevelTheme.textTertiary }: { color?: string }) {
   return (
     <View style={styles.arrow}>
-      <Icon color={firstLevelTheme.textTertiary} icon={ChevronRight} size={16} />
+      <Icon color={color} icon={ChevronRight} size={16} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/ui/button';
-import { firstLevelTheme } from '@/ui/theme';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface CaacButtonProps {
   label: string;
@@ -27,7 +27,8 @@ export function CaacButton({ label, onPress, secondary, disabled, paused }: Caac
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 50 },
+  // Beside another one, grown letters still fit on a line.
+  button: { minHeight: 50, paddingHorizontal: spacing.sm },
   // Nearly as light as the page.
   secondary: { borderColor: firstLevelTheme.borderStrong, borderWidth: 1 },
 });

@@ -15,7 +15,7 @@ export const s = StyleSheet.create({
   body: pageText.body,
   muted: pageText.caption,
   accent: { color: firstLevelTheme.accent },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   between: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -29,9 +29,11 @@ export function RemoteState({
   return (
     <View style={s.empty}>
       <Text style={[s.body, styles.error]}>{error}</Text>
-      <CaacButton label="重新加载" onPress={retry} secondary />
+      <View style={styles.retry}>
+        <CaacButton label="重新加载" onPress={retry} secondary />
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ error: { textAlign: 'center' } });
+const styles = StyleSheet.create({ error: { textAlign: 'center' }, retry: { minWidth: 128 } });

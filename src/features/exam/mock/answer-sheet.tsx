@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: firstLevelTheme.surface,
   },
-  cells: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.xxs },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.xxs },
   blocked: { pointerEvents: 'none' },
   place: { width: `${100 / COLUMNS}%`, height: ROW_HEIGHT, padding: spacing.xxs },
   cell: {

@@ -4,7 +4,8 @@ import { holdNextCall } from '@/test/hold-next-call';
 import { ExamRun } from './exam-run';
 
 const verdict = (correct: boolean) => ({ correct, answerLabel: 'A' }) as AnswerResult;
-const PASSED = { passed: true } as ExamResult;
+/** The server may send more than is read. */
+const PASSED = { passed: true, ticket: 'ticket of comprehensive' } as unknown as ExamResult;
 
 /** Ten seconds for two questions, by a clock that differs from this one. */
 function makeStage(bank: 'theory' | 'comprehensive', change: object = {}) {

@@ -109,7 +109,8 @@ export class ExamRun {
   };
 
   async start(level: LicenseLevel) {
-    if (this.isOpen && !this.view.isBusy) await this.send(() => this.calls.startExam(level));
+    if (!this.isOpen || this.view.isBusy) return;
+    await this.send(() => this.calls.startExam(level), this.showStage);
   }
 
   /** What was chosen up to now counts, judged or not. */
@@ -119,30 +120,37 @@ export class ExamRun {
     const submission = this.view.submission ?? toSubmission(stage, choices);
     this.check += 1;
     this.change({ submission, isChecking: false, checkError: '' });
-    const { advanceExam, submitExam } = this.calls;
-    await this.send(() => (leadsOn(stage) ? advanceExam(submission) : submitExam(submission)));
+    if (leadsOn(stage)) {
+      await this.send(() => this.calls.advanceExam(submission), this.showStage);
+    } else {
+      await this.send(() => this.calls.submitExam(submission), this.showResult);
+    }
   }
 
-  /** One at a time: it brings the next stage, or the result. */
-  private async send(call: () => Promise<ExamStage | ExamResult>) {
+  /** One at a time. */
+  private async send<Answer>(call: () => Promise<Answer>, accept: (answer: Answer) => void) {
     const { visit } = this;
     this.change({ isBusy: true, stageError: '' });
     try {
       const answer = await call();
-      if (visit === this.visit) this.accept(answer);
+      if (visit === this.visit) accept(answer);
     } catch (error) {
       if (visit === this.visit) this.change({ isBusy: false, stageError: errorMessage(error) });
     }
   }
 
-  private accept(answer: ExamStage | ExamResult) {
+  private readonly showStage = (stage: ExamStage) => {
     this.stopClock();
-    if (!('ticket' in answer)) return this.show({ ...NO_EXAM, result: answer });
     // The server's clock may differ from this one, but the time that is left doesn't.
-    const endsAt = Date.now() + answer.deadline - answer.serverTime;
-    this.show({ ...NO_EXAM, stage: answer, endsAt });
+    const endsAt = Date.now() + stage.deadline - stage.serverTime;
+    this.show({ ...NO_EXAM, stage, endsAt });
     this.startClock();
-  }
+  };
+
+  private readonly showResult = (result: ExamResult) => {
+    this.stopClock();
+    this.show({ ...NO_EXAM, result });
+  };
 
   /** Hands the stage in when its time is up, but only once: after a failure the person does. */
   private startClock() {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { s } from '@/features/exam/kit/caac-styles';
 import type { ExamStage } from '@/services/api/caac';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, layout } from '@/ui/theme';
@@ -20,7 +21,7 @@ export function HandInButton({ stage, view, onPress }: HandInButtonProps) {
       aria-label={leadsOn(stage) ? '提交理论试卷' : '提交整场考试'}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, isBusy && styles.disabled]}
+      style={[styles.button, isBusy && s.disabled]}
     >
       <Text style={styles.title}>{title}</Text>
     </PressArea>
@@ -34,7 +35,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  disabled: { opacity: 0.35 },
   // Three letters fit into the bar, also when they have grown.
   title: { color: firstLevelTheme.accentPressed, fontSize: 13, fontWeight: '600' },
 });

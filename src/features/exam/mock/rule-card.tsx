@@ -23,7 +23,7 @@ export function RuleCard({ rule, selected, disabled, onChoose }: RuleCardProps) 
       onPress={() => onChoose(rule.level)}
       pressedOpacity={0.72}
       role="radio"
-      style={[s.card, styles.card, selected && styles.selected, disabled && s.disabled]}
+      style={[s.card, styles.card, selected && styles.selected]}
     >
       <View style={s.between}>
         <Text style={s.heading}>{name}</Text>

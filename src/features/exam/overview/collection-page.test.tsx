@@ -83,6 +83,14 @@ test.each<[string, number, number, string]>([
   expect(rows()[0]).toBe(first);
 });
 
+test('a double press on the pager reaches no question of the next page', async () => {
+  await openBook(21);
+  await press('下一页');
+  await press('移出错题库');
+  expect(rows()).toEqual(['21. 题目21']);
+  expect(remove).not.toHaveBeenCalled();
+});
+
 test('the last question leaves an empty book, and another bank begins at its first page', async () => {
   await openBook(21);
   await tap('下一页');

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { useOpenOnce } from '@/core/navigation/use-open-once';
 import { BANK_NAMES, BANKS } from '@/features/exam/bank-names';
@@ -15,6 +15,7 @@ import { useCaacPages } from '@/features/exam/use-caac-pages';
 import { type Bank, PAGE_SIZE } from '@/services/api/caac';
 import { ListEmptyState } from '@/ui/list-empty-state';
 import { Tabs } from '@/ui/tabs/tabs';
+import { spacing } from '@/ui/theme';
 import { BookRow } from './book-row';
 import { useRemoval } from './use-removal';
 
@@ -46,11 +47,12 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
     (offset: number) => api.questions({ bank, mode, offset, limit: PAGE_SIZE }),
     [api, bank, mode],
   );
-  const book = useCaacPages(fetchPage);
+  const book = useCaacPages(fetchPage, 'learning');
   const { page, offset, setOffset } = book;
   const { removingId, failure, remove, forgetFailure } = useRemoval(api, bank, book);
   const openOnce = useOpenOnce();
-  // After a removal the next question lies under the finger, where a double press would reach it.
+  // After a removal, or on the next page, another question comes under the finger: a double press would
+  // reach it.
   const guard = useNavigationGuard(DOUBLE_PRESS_MS);
 
   const { title, note, empty } = BOOKS[mode];
@@ -71,7 +73,13 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
       scrollKey={`${bank} ${offset} ${failure.count}`}
       title={title}
     >
-      <Tabs activeKey={bank} disabled={isRemoving} onChange={changeBank} tabs={TABS} />
+      <Tabs
+        activeKey={bank}
+        disabled={isRemoving}
+        onChange={changeBank}
+        styles={styles}
+        tabs={TABS}
+      />
       <Text style={s.muted}>{note}</Text>
       <ErrorText error={failure.text} />
       <RemoteState {...book} retry={book.refresh} />
@@ -102,7 +110,7 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
           <ListPager
             disabled={isRemoving}
             offset={offset}
-            onChange={setOffset}
+            onChange={(next) => guard(() => setOffset(next))}
             total={page.total}
           />
         </>
@@ -110,3 +118,6 @@ export function CollectionPage({ mode, initialBank }: CollectionPageProps) {
     </CaacScreen>
   );
 }
+
+// Right below the page's title.
+const styles = StyleSheet.create({ bar: { marginTop: -spacing.md } });

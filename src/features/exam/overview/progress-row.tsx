@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BANK_NAMES } from '@/features/exam/bank-names';
-import { CaacIcon } from '@/features/exam/caac-icon';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ProgressBar } from '@/features/exam/kit/progress-bar';
 import type { ProgressItem } from '@/services/api/caac';
+import { RowArrow } from '@/ui/form/row-arrow';
 import { joinSpoken } from '@/ui/formats';
 import { PressArea } from '@/ui/press-area';
-import { spacing } from '@/ui/theme';
+import { firstLevelTheme, spacing } from '@/ui/theme';
 
 interface ProgressRowProps {
   progress: ProgressItem;
@@ -29,7 +29,7 @@ export function ProgressRow({ progress, onPress }: ProgressRowProps) {
     >
       <View style={s.between}>
         <Text style={[s.heading, s.flex]}>{name}</Text>
-        <CaacIcon name="arrow" size={16} />
+        <RowArrow color={firstLevelTheme.text} />
       </View>
       <View style={s.between}>
         <Text style={s.muted}>{count}</Text>

@@ -9,7 +9,7 @@ import { type Bank, type CaacQuestion, PAGE_SIZE } from '@/services/api/caac';
 export function useRemoval(
   api: CaacApi,
   bank: Bank,
-  book: ReturnType<typeof useCaacPages<CaacQuestion>>,
+  book: ReturnType<typeof useCaacPages<{ list: CaacQuestion[]; total: number }>>,
 ) {
   const [removingId, setRemovingId] = useState('');
   const [failure, setFailure] = useState({ text: '', count: 0 });

@@ -12,7 +12,7 @@ import { toUserInfo } from '@/services/api/login-answers';
 import { saveRoleSession } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
 import { openRoutes } from '@/test/open-routes';
-import { press } from '@/test/press';
+import { press, settle } from '@/test/press';
 import { PracticePage } from './practice-page';
 
 jest.mock('@/services/api/caac');
@@ -70,12 +70,16 @@ async function open(props: Partial<Parameters<typeof PracticePage>[0]> = {}) {
       './other.tsx': () => null,
     }),
   );
+  await settle();
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const choose = (label: string) => press(new RegExp(`^${label}，`), 'radio');
 const leave = () => act(async () => router.push('/other'));
-const comeBack = () => act(async () => router.back());
+async function comeBack() {
+  await act(async () => router.back());
+  await settle();
+}
 const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const isBlocked = (name: string) =>
   screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
@@ -102,14 +106,21 @@ test('a right answer leads on after a moment, a wrong one waits, and the end cou
   await pass(499);
   expect(shows('题目7')).toBe(true);
   await pass(1);
+  await choose('B');
+  expect(shows('题目8') && sentAnswers().length === 1).toBe(true);
+  await settle();
   await choose('A');
   expect(mockSounds).toHaveBeenLastCalledWith(false);
   await pass(1000);
   expect(shows('题目8') && shows('在错题库中')).toBe(true);
 
   await press('重新作答本题');
+  await choose('B');
+  expect(sentAnswers()).toHaveLength(2);
+  await settle();
   await choose('C');
   await press('下一题');
+  await settle();
   await choose('B');
   expect(shows('本轮练习结束')).toBe(false);
   await pass(500);

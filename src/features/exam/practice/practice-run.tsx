@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { RemoteState } from '@/features/exam/kit/remote-state';
@@ -37,6 +38,9 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
   });
   // Longer than it takes to judge and show a right answer: the buttons would blink at each question.
   const isSlow = useLasting(answers.busy, ANSWER_FEEDBACK_DURATION_MS + 400);
+
+  // Whoever presses again while an answer is judged doesn't mean the next question.
+  const isSettled = useLasting(!loading.loading, DOUBLE_PRESS_MS);
 
   function moveTo(next: number) {
     answers.clearError();
@@ -77,7 +81,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
           count={ids.length}
           index={shown.index}
           inWrongBook={wrongBook[ids[shown.index]] ?? shown.question.inWrongBook}
-          isPaused={busy || loading.loading}
+          isPaused={busy || !isSettled}
           mode={mode}
           question={shown.question}
         />

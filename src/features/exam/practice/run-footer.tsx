@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { s } from '@/features/exam/kit/caac-styles';
-import { spacing } from '@/ui/theme';
 import { EndButton } from './end-button';
 
 interface RunFooterProps {
@@ -19,7 +18,7 @@ export function RunFooter({ index, count, disabled, paused, onMove }: RunFooterP
   const isLast = index === count - 1;
   const NextButton = isLast ? EndButton : CaacButton;
   return (
-    <View style={styles.footer}>
+    <View style={s.row}>
       <View style={s.flex}>
         <CaacButton
           disabled={disabled || index === 0}
@@ -40,5 +39,3 @@ export function RunFooter({ index, count, disabled, paused, onMove }: RunFooterP
     </View>
   );
 }
-
-const styles = StyleSheet.create({ footer: { flexDirection: 'row', gap: spacing.sm } });

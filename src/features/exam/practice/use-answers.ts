@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ApiError } from '@/core/http';
+import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { newAnswerId } from '@/features/exam/new-answer-id';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
@@ -56,10 +57,12 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
     choose: (selectedLabel: string) =>
       send({ bank, questionId, selectedLabel, requestId: newAnswerId() }),
     sendAgain: send,
-    answerAnew() {
-      setAttempt();
-      clearError();
-    },
+    answerAnew: () =>
+      run(async () => {
+        setAttempt();
+        // The verdict goes, and other buttons move under the finger: a double press isn't for them.
+        await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_MS));
+      }),
     removeWrong: () =>
       run(async (isHere) => {
         await api.removeWrong(bank, questionId);

@@ -12,7 +12,10 @@ import { FailedPaperRow } from './failed-paper-row';
 
 /** The papers that the person has finished and failed. */
 export function ExamHistoryPage() {
-  const { page, offset, setOffset, refresh, ...state } = useCaacPages(useCaacApi().failedExams);
+  const { page, offset, setOffset, refresh, ...state } = useCaacPages(
+    useCaacApi().failedExams,
+    'learning',
+  );
   const open = useOpenOnce();
   return (
     <CaacScreen loading={state.loading} scrollKey={offset} title="未通过试卷">

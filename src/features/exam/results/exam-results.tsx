@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { s } from '@/features/exam/kit/caac-styles';
 import type { ExamResult } from '@/services/api/caac';
 import { Tabs } from '@/ui/tabs/tabs';
+import { spacing } from '@/ui/theme';
 import { nameStage } from './name-stage';
 import { PaperBrowser } from './paper-browser';
 import { Verdict } from './verdict';
@@ -40,7 +41,7 @@ export function ExamResults({ result, onBack }: ExamResultsProps) {
               }}
               tabs={stages.map((one, key) => ({ key, label: nameStage(one) }))}
             />
-            <View style={s.between}>
+            <View style={[s.between, styles.row]}>
               <Text style={[s.muted, s.flex]}>
                 {`答对 ${stage.correct} 题 · 未答 ${stage.unanswered} 题`}
               </Text>
@@ -64,3 +65,6 @@ export function ExamResults({ result, onBack }: ExamResultsProps) {
     </CaacScreen>
   );
 }
+
+// High enough for a finger, and no further from what follows than the texts need.
+const styles = StyleSheet.create({ row: { marginBottom: -spacing.sm } });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
+import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { type CaacDashboard, fetchCaacDashboard, type ProgressItem } from '@/services/api/caac';
 import { toUserInfo } from '@/services/api/login-answers';
@@ -111,6 +112,16 @@ test('the progress is asked for again after a failure and on every return', asyn
   expect(shownTexts()).toEqual(WAITING);
   await act(async () => answer(toDashboard([])));
   expect(shownTexts()).toContain('错题库0 题');
+});
+
+test('an answer that arrives after the return counts too', async () => {
+  fetchDashboard.mockResolvedValueOnce(toDashboard(toBanks()));
+  await openSection();
+  fetchDashboard.mockResolvedValueOnce(toDashboard(toBanks({ wrongTotal: 4 })));
+  act(() => noteChange('learning'));
+  expect(shownTexts()).toContain('错题库6 题');
+  await act(async () => {});
+  expect(shownTexts()).toContain('错题库7 题');
 });
 
 test('of two presses in a row only the first opens its page', async () => {

@@ -17,12 +17,18 @@ export function ExamTool({ feature, detail, onPress }: ExamToolProps) {
     <PressArea onPress={() => onPress(feature)} style={styles.tool}>
       <CaacIcon name={icon} />
       <Text style={styles.title}>{title}</Text>
-      <Text style={pageText.footnote}>{detail}</Text>
+      <Text style={styles.detail}>{detail}</Text>
     </PressArea>
   );
 }
 
 const styles = StyleSheet.create({
-  tool: { flex: 1, alignItems: 'center', paddingVertical: spacing.md },
+  tool: {
+    flex: 1,
+    alignItems: 'center',
+    paddingHorizontal: spacing.xxs,
+    paddingVertical: spacing.md,
+  },
   title: { ...pageText.title, marginTop: spacing.xxs },
+  detail: { ...pageText.footnote, textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { agree, logIn, skipSplash } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
+import { answerExam } from './bench/exam-verdict';
 import { flingList } from './bench/list-fling';
 import { openMachine, openShop } from './bench/open-card';
 import { fillChat } from './bench/open-chat';
@@ -136,6 +137,10 @@ try {
   const { waits, players } = await turnVideos(browser, sandbox, signedIn);
   report('Next short video: first picture after', `${Math.round(median(waits))} ms`, '100 ms');
   report('  players once it has settled', String(players), '3');
+
+  const { draws, sounds } = await answerExam(browser, sandbox, signedIn);
+  report("An exam answer's verdict: drawn after", `${Math.round(median(draws))} ms`, '100 ms');
+  report('  its clip plays after', `${Math.round(median(sounds))} ms`, '100 ms');
 
   const longNewsFrames = await flingNews(browser, sandbox, signedIn);
   report('100 rows of news: longer than 32 ms', `${(longNewsFrames * 100).toFixed(1)} %`, '5 %');

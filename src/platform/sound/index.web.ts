@@ -21,7 +21,11 @@ export function createSoundPlayer({ onEnd }: SoundEvents): SoundPlayer {
   async function fetchAhead(clip: SoundClip) {
     try {
       const response = await fetch(String(clip), { signal });
-      if (response.ok) fetched.set(clip, URL.createObjectURL(await response.blob()));
+      if (!response.ok) return;
+      const address = URL.createObjectURL(await response.blob());
+      // Whatever plays first would wait until the browser has its decoder ready.
+      if (fetched.size === 0) new Audio(address).load();
+      fetched.set(clip, address);
     } catch {
       // The element tries again when it is to play.
     }

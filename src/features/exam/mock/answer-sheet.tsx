@@ -33,10 +33,15 @@ export const AnswerSheet = memo(function AnswerSheet({
 
   return (
     <ScrollView nestedScrollEnabled ref={scroller} style={styles.sheet}>
-      <View style={styles.cells}>
+      {/* Blocked as a whole: to draw a hundred buttons anew would hold up each verdict. */}
+      <View
+        aria-disabled={disabled}
+        aria-label="答题卡"
+        role="group"
+        style={[styles.cells, disabled && styles.blocked]}
+      >
         {questions.map(({ questionId }, place) => (
           <Cell
-            disabled={disabled}
             isAnswered={choices.has(questionId)}
             isShown={place === index}
             key={questionId}
@@ -53,17 +58,15 @@ interface CellProps {
   place: number;
   isAnswered: boolean;
   isShown: boolean;
-  disabled: boolean;
   onPick: (index: number) => void;
 }
 
-const Cell = memo(function Cell({ place, isAnswered, isShown, disabled, onPick }: CellProps) {
+const Cell = memo(function Cell({ place, isAnswered, isShown, onPick }: CellProps) {
   const number = place + 1;
   return (
     <PressArea
       aria-current={isShown}
       aria-label={`第${number}题，${isAnswered ? '已答' : '未答'}`}
-      disabled={disabled}
       onPress={() => onPick(place)}
       style={styles.place}
     >
@@ -87,6 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: firstLevelTheme.surface,
   },
   cells: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.xxs },
+  blocked: { pointerEvents: 'none' },
   place: { width: `${100 / COLUMNS}%`, height: ROW_HEIGHT, padding: spacing.xxs },
   cell: {
     flex: 1,

@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { s } from '@/features/exam/kit/caac-styles';
 import { PressArea } from '@/ui/press-area';
@@ -10,8 +9,6 @@ import type { PaperProps } from './exam-run';
 /** How far the person has come in the paper, with the sheet that leads to each question. */
 export function SheetSection({ run, stage: { questions }, view }: PaperProps) {
   const { index, choices, isSheetOpen, isBusy, isChecking } = view;
-  // Its hundred buttons would keep the verdict waiting.
-  const disabled = useDeferredValue(isBusy || isChecking);
   return (
     <>
       <View style={[s.between, styles.row]}>
@@ -23,7 +20,7 @@ export function SheetSection({ run, stage: { questions }, view }: PaperProps) {
       {isSheetOpen && (
         <AnswerSheet
           choices={choices}
-          disabled={disabled}
+          disabled={isBusy || isChecking}
           index={index}
           onPick={run.pickQuestion}
           questions={questions}

@@ -106,6 +106,8 @@ test('a right answer leads on after a moment, a wrong one waits, and the end cou
   await pass(499);
   expect(shows('题目7')).toBe(true);
   await pass(1);
+  // Both are meant for the first question, and a little late.
+  await press('下一题');
   await choose('B');
   expect(shows('题目8') && sentAnswers().length === 1).toBe(true);
   await settle();

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ApiError } from '@/core/http';
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
-import { newAnswerId } from '@/features/exam/new-answer-id';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
+import { waitForPressEnd } from '@/features/exam/wait-for-press-end';
 import type { AnswerResult, Bank, PracticeAnswer } from '@/services/api/caac';
+import { newAnswerId } from './new-answer-id';
 import { useVisit } from './use-visit';
 
 export interface Attempt {
@@ -46,7 +46,9 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
       onJudged(result.correct);
       if (!result.correct) return;
       await waitForAnswerFeedback();
-      if (isHere()) onPassed();
+      if (!isHere()) return;
+      onPassed();
+      await waitForPressEnd();
     });
 
   return {
@@ -60,8 +62,8 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
     answerAnew: () =>
       run(async () => {
         setAttempt();
-        // The verdict goes, and other buttons move under the finger: a double press isn't for them.
-        await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_MS));
+        // Without the verdict other buttons move under the finger.
+        await waitForPressEnd();
       }),
     removeWrong: () =>
       run(async (isHere) => {

@@ -6,13 +6,13 @@ import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { RemoteState } from '@/features/exam/kit/remote-state';
-import type { useKeptResource } from '@/features/exam/use-kept-resource';
+import type { useCaacResource } from '@/features/exam/use-caac-resource';
 import type { ExamRule, LicenseLevel } from '@/services/api/caac';
 import { spacing } from '@/ui/theme';
 import { RuleCard } from './rule-card';
 
 interface RulesPageProps {
-  rules: ReturnType<typeof useKeptResource<{ rules: ExamRule[] }>>;
+  rules: ReturnType<typeof useCaacResource<{ rules: ExamRule[] }>>;
   level: LicenseLevel;
   onChoose: (level: LicenseLevel) => void;
   /** An exam is being put together. */

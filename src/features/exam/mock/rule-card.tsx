@@ -18,7 +18,6 @@ export function RuleCard({ rule, selected, disabled, onChoose }: RuleCardProps) 
   return (
     <PressArea
       aria-checked={selected}
-      aria-disabled={disabled}
       disabled={disabled}
       onPress={() => onChoose(rule.level)}
       pressedOpacity={0.72}

@@ -9,8 +9,6 @@ interface AnswerOptionProps {
   label: string;
   text: string;
   selected: boolean;
-  /** The question has its verdict. */
-  isJudged: boolean;
   state: OptionState;
   disabled: boolean;
   onSelect?: (label: string) => void;
@@ -22,20 +20,18 @@ export function AnswerOption({
   label,
   text,
   selected,
-  isJudged,
   state,
   disabled,
   onSelect,
 }: AnswerOptionProps) {
-  const isChosen = selected && !isJudged;
+  const isChosen = selected && state === 'idle';
   const spokenState = isChosen ? '，已选择' : SPOKEN[state];
   const look = looks[state];
   return (
     <PressArea
       aria-checked={selected}
-      aria-disabled={disabled}
       aria-label={`${label}，${text}${spokenState}`}
-      disabled={disabled || !onSelect}
+      disabled={disabled}
       onPress={() => onSelect?.(label)}
       pressedOpacity={0.72}
       role="radio"

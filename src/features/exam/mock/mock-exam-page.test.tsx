@@ -7,8 +7,7 @@ import {
   startExam,
   submitExam,
 } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { MockExamPage } from './mock-exam-page';
@@ -56,12 +55,7 @@ test('the question whether to hand in the first stage goes with it, and the seco
     .mockResolvedValue(makeStage('theory', [QUESTION, { ...QUESTION, questionId: '2' }]));
   jest.mocked(advanceExam).mockResolvedValue(makeStage('comprehensive', []));
   jest.mocked(submitExam).mockReturnValue(new Promise(() => {}));
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId: '7' }),
-  });
+  logIn();
 
   await act(async () => openRoutes('/', { './index.tsx': MockExamPage }));
   expect(screen.getByText('80 题 · 1.5 分钟 · 80 分及格')).toBeTruthy();

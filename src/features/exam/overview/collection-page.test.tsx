@@ -1,9 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { ApiError } from '@/core/http';
-import { setCurrentRole } from '@/core/storage';
 import { fetchQuestions, type QuestionQuery, removeWrongQuestion } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle, tap } from '@/test/press';
 import { CollectionPage } from './collection-page';
@@ -38,13 +36,7 @@ const rows = () => screen.queryAllByText(/^\d+\. 题目/).map((row) => row.textC
 
 beforeEach(() => {
   jest.useFakeTimers();
-  setCurrentRole('user');
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId: '7' }),
-  });
+  logIn();
   remove.mockReset().mockImplementation(async (_, questionId) => {
     book = book.filter((id) => id !== questionId);
   });

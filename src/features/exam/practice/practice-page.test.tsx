@@ -8,9 +8,8 @@ import {
   removeWrongQuestion,
   sendPracticeAnswers,
 } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { PracticePage } from './practice-page';
@@ -49,8 +48,7 @@ const toQuestion = (questionId: string): CaacQuestion => ({
 beforeEach(() => {
   jest.resetAllMocks();
   jest.useFakeTimers();
-  const userInfo = toUserInfo({ userId: '7' });
-  saveRoleSession('user', { token: 'token', refreshToken: 'refresh', role: 'user', userInfo });
+  logIn();
   fetchPlan.mockResolvedValue({ ids: ['7', '8', '9'], startIndex: 0 });
   fetchQuestion.mockImplementation(async (query) => {
     const list = 'questionId' in query ? [toQuestion(query.questionId)] : [];

@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { type ExamResult, type ExamStageResult, fetchExamDetail } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
@@ -89,12 +88,7 @@ test.each([
 });
 
 test('whoever comes back to a paper finds the question they were reading', async () => {
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId: '7' }),
-  });
+  logIn();
   const paper = makeResult({ stages: [stage('theory', ['A', 'B'])] });
   jest
     .mocked(fetchExamDetail)

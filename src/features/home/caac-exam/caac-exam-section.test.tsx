@@ -3,9 +3,8 @@ import { router, Stack } from 'expo-router';
 import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { type CaacDashboard, fetchCaacDashboard, type ProgressItem } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
 import { CaacExamSection } from './caac-exam-section';
@@ -29,8 +28,7 @@ const toDashboard = (banks: ProgressItem[], probability?: number): CaacDashboard
 
 beforeEach(() => {
   jest.clearAllMocks();
-  const userInfo = toUserInfo({ userId: '7' });
-  saveRoleSession('user', { token: 'token', refreshToken: 'refresh', role: 'user', userInfo });
+  logIn();
 });
 
 async function openSection() {

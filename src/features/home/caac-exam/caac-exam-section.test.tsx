@@ -113,9 +113,9 @@ test('the progress is asked for again after a failure and on every return', asyn
 });
 
 test('an answer that arrives after the return counts too', async () => {
-  fetchDashboard.mockResolvedValueOnce(toDashboard(toBanks()));
+  fetchDashboard.mockResolvedValue(toDashboard(toBanks()));
   await openSection();
-  fetchDashboard.mockResolvedValueOnce(toDashboard(toBanks({ wrongTotal: 4 })));
+  fetchDashboard.mockResolvedValue(toDashboard(toBanks({ wrongTotal: 4 })));
   act(() => noteChange('learning'));
   expect(shownTexts()).toContain('错题库6 题');
   await act(async () => {});
@@ -123,7 +123,7 @@ test('an answer that arrives after the return counts too', async () => {
 });
 
 test('of two presses in a row only the first opens its page', async () => {
-  fetchDashboard.mockResolvedValueOnce(toDashboard([]));
+  fetchDashboard.mockResolvedValue(toDashboard([]));
   await openSection();
   const [sequential, progress] = screen.getAllByRole('button');
   await act(async () => {

@@ -24,7 +24,7 @@ export function CourseRow({ number, title, detail, icon, label, onPress }: Cours
       accessibilityHint={label && detail}
       aria-label={label}
       onPress={onPress}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       style={[s.card, styles.row]}
     >
       <Text style={[s.muted, styles.number]}>{twoDigits(number)}</Text>

@@ -20,7 +20,7 @@ export function RuleCard({ rule, selected, disabled, onChoose }: RuleCardProps) 
       aria-checked={selected}
       disabled={disabled}
       onPress={() => onChoose(rule.level)}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       role="radio"
       style={[s.card, styles.card, selected && styles.selected]}
     >

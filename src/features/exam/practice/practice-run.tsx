@@ -50,9 +50,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
     return <RunSummary results={results} title={title} />;
   }
 
-  const { attempts, wrongBook, busy } = answers;
-  const attempt = attempts[ids[index]];
-  const isUnconfirmed = !busy && Boolean(attempt && !attempt.result);
+  const { attempts, wrongBook, busy, isUnconfirmed } = answers;
   return (
     <CaacScreen
       footer={

@@ -29,9 +29,10 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
   /** Of those that came into the wrong book here, or went out of it. */
   const [wrongBook, setWrongBook] = useState<Record<string, boolean>>({});
   const { run, clearError, ...visit } = useVisit();
+  const attempt = attempts[questionId];
 
-  const setAttempt = (attempt?: Attempt) =>
-    setAttempts((others) => ({ ...others, [questionId]: attempt }));
+  const setAttempt = (changed?: Attempt) =>
+    setAttempts((others) => ({ ...others, [questionId]: changed }));
   const noteWrongBook = (isIn: boolean) =>
     setWrongBook((others) => ({ ...others, [questionId]: isIn }));
 
@@ -56,9 +57,11 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
     attempts,
     wrongBook,
     clearError,
+    /** The question was answered, but no verdict has come. */
+    isUnconfirmed: !visit.busy && attempt !== undefined && !attempt.result,
     choose: (selectedLabel: string) =>
       send({ bank, questionId, selectedLabel, requestId: newAnswerId() }),
-    sendAgain: send,
+    sendAgain: () => attempt && send(attempt.answer),
     answerAnew: () =>
       run(async () => {
         setAttempt();

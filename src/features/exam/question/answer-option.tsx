@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { CaacIcon } from '@/features/exam/caac-icon';
+import { s } from '@/features/exam/kit/caac-styles';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
@@ -33,7 +34,7 @@ export function AnswerOption({
       aria-label={`${label}，${text}${spokenState}`}
       disabled={disabled}
       onPress={() => onSelect?.(label)}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       role="radio"
       style={[styles.option, isChosen && styles.chosen, look.option]}
     >

@@ -1,7 +1,7 @@
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { errorMessage } from '@/features/exam/error-message';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
-import { waitForPressEnd } from '@/features/exam/wait-for-press-end';
+import { waitForPressEnd } from '@/features/exam/question/wait-for-press-end';
 import { onForeground } from '@/platform/foreground';
 import { Listeners } from '@/platform/listeners';
 import type {

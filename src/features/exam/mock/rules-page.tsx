@@ -39,7 +39,7 @@ export function RulesPage({
       <Text role="heading" style={s.heading}>
         选择执照等级
       </Text>
-      <RemoteState error={rules.error} loading={rules.loading} retry={rules.refresh} />
+      <RemoteState {...rules} retry={rules.refresh} />
       {rules.data && (
         <View aria-label="选择执照等级" role="radiogroup" style={styles.list}>
           {rules.data.rules.map((rule) => (

@@ -41,7 +41,7 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
         )
       }
       onBack={onBack}
-      right={<HandInButton onPress={run.ask} stage={stage} view={view} />}
+      right={<HandInButton {...paper} />}
       // The sheet also opens by itself.
       scrollKey={[index, isSheetOpen].join()}
       showsEnd={Boolean(view.checkError || view.stageError)}

@@ -26,7 +26,7 @@ interface PracticeRunProps {
 export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunProps) {
   const [index, setIndex] = useState(start);
   const [isFinished, setFinished] = useState(false);
-  const { shown, ...loading } = useQuestion(api, bank, ids, index);
+  const { shown, ...state } = useQuestion(api, bank, ids, index);
   const sayVerdict = useAnswerSounds('practice', Boolean(shown) && !isFinished);
   const answers = useAnswers({
     api,
@@ -37,7 +37,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
   });
   // Longer than a right answer needs, or the buttons would blink at each question.
   const isSlow = useLasting(answers.busy, 1500);
-  const isSettled = useSettled(!loading.loading);
+  const isSettled = useSettled(!state.loading);
 
   function moveTo(next: number) {
     answers.clearError();
@@ -82,7 +82,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
           question={shown.question}
         />
       ) : (
-        <RemoteState {...loading} retry={loading.refresh} />
+        <RemoteState {...state} retry={state.refresh} />
       )}
     </CaacScreen>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ApiError } from '@/core/http';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
-import { waitForPressEnd } from '@/features/exam/wait-for-press-end';
+import { waitForPressEnd } from '@/features/exam/question/wait-for-press-end';
 import type { AnswerResult, Bank, PracticeAnswer } from '@/services/api/caac';
 import { newAnswerId } from './new-answer-id';
 import { useVisit } from './use-visit';

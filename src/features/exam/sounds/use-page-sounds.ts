@@ -13,7 +13,10 @@ interface PageSoundEvents {
  * Gives a page its one player, which is silent as soon as the page or the app isn't in front. What is
  * given at the first drawing holds for good.
  */
-export function usePageSounds(clips: VoiceClips, { onEnd, onError = () => {} }: PageSoundEvents) {
+export function usePageSounds(
+  clips: VoiceClips,
+  { onEnd, onError = () => {} }: PageSoundEvents = {},
+) {
   const isInFront = useInFront();
   const canPlay = useRef(isInFront);
 

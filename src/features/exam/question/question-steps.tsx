@@ -8,7 +8,7 @@ interface QuestionStepsProps {
   count: number;
   disabled?: boolean;
   paused?: boolean;
-  /** Names the way on from the last question: to the place after it. */
+  /** For a run that ends: the last question's button says so, and leads to the place after it. */
   endLabel?: string;
   onMove: (index: number) => void;
 }

@@ -16,6 +16,7 @@ import { registerArticleComment } from './article-comment';
 import { registerBrand } from './brand';
 import { registerCaac } from './caac';
 import { registerCaacCourses } from './caac-courses';
+import { registerCaacExams } from './caac-exams';
 import { registerContentReport } from './content-report';
 import { registerCos } from './cos';
 import { registerDroneOrder } from './drone-order';
@@ -57,8 +58,9 @@ export function openBackend(world: World, urls: Origins<string>, tryCalls: TryCa
   registerArticle(router, world);
   registerArticleComment(router, world);
   registerBrand(router, world);
-  registerCaac(router, world, tryCalls);
+  registerCaac(router, world);
   registerCaacCourses(router, urls);
+  registerCaacExams(router, world, tryCalls);
   registerContentReport(router, world);
   registerCos(router, world, urls);
   registerDroneOrder(orderRouter, world, urls, tryCalls);

@@ -2,7 +2,7 @@ import { type ApiRouter, Refusal } from '../http/api-router';
 import { IMAGES_PATH, type Origins } from '../http/origins';
 import { COURSES } from '../world/exam/courses';
 import { findById } from '../world/ids';
-import { cutRows } from './caac';
+import { cutRows } from './caac-questions';
 
 type Course = (typeof COURSES)[number];
 type Video = Course['videos'][number];

@@ -43,6 +43,10 @@ export function formatTime(time: number): string {
 /** As a part of a date or a clock. */
 export const twoDigits = (part: number) => String(part).padStart(2, '0');
 
+/** Minutes and seconds. */
+export const formatSeconds = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${twoDigits(seconds % 60)}`;
+
 /** How long ago the server's date and time was; from a week on its day. Any other text gives ''. */
 export function formatTimeAgo(text: string): string {
   const time = readServerTime(text);

@@ -1,7 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { CaacFeaturePage } from './caac-feature-page';
 import { caacRoute } from './caac-route';
@@ -24,14 +23,6 @@ beforeEach(() => {
     './caac/[feature].tsx': CaacFeaturePage,
   });
 });
-
-const logIn = (userId: string) =>
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId }),
-  });
 
 test.each([
   ['/caac/comprehensive?bank=special', { bank: 'comprehensive', mode: 'normal' }],

@@ -1,8 +1,7 @@
-import { type AppRole, setCurrentRole } from '@/core/storage';
+import type { AppRole } from '@/core/storage';
 import { fetchCaacDashboard } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
+import { logIn } from '@/test/log-in';
 import { createCaacApi } from './create-caac-api';
 
 jest.mock('@/services/api/caac');
@@ -14,19 +13,9 @@ const DASHBOARD = {
   categories: [],
 };
 
-function logIn(role: AppRole, userId: string) {
-  setCurrentRole(role);
-  saveRoleSession(role, {
-    token: 'token',
-    refreshToken: 'refresh',
-    role,
-    userInfo: toUserInfo({ userId }),
-  });
-}
-
 beforeEach(() => {
   jest.resetAllMocks();
-  logIn('user', '7');
+  logIn();
 });
 
 test('nothing is asked for somebody whose id is unknown', async () => {
@@ -41,13 +30,13 @@ test.each<[string, AppRole, string]>([
   const api = createCaacApi('user', '7');
   const answer = holdNextCall(send);
   const dashboard = api.dashboard();
-  logIn(role, userId);
+  logIn(userId, role);
   answer(DASHBOARD);
   await expect(dashboard).rejects.toThrow('登录身份已变化，请重新进入练习');
   await expect(api.dashboard()).rejects.toThrow('登录身份已变化，请重新进入练习');
   expect(send).toHaveBeenCalledTimes(1);
 
-  logIn('user', '7');
+  logIn();
   send.mockResolvedValueOnce(DASHBOARD);
   expect(await api.dashboard()).toBe(DASHBOARD);
 });

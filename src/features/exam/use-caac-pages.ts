@@ -13,7 +13,7 @@ export function useCaacPages<Page extends { list: unknown[]; total: number }>(
 ) {
   const [offset, setOffset] = useState(0);
   const load = useCallback(() => fetchPage(offset), [fetchPage, offset]);
-  const { data: page, ...state } = useCaacResource(load, about);
+  const { data: page, ...state } = useCaacResource(load, { about });
   if (page?.list.length === 0 && offset > 0) setOffset(findLastOffset(page.total, offset));
   return { ...state, page, offset, setOffset };
 }

@@ -1,11 +1,10 @@
-import { useIsFocused } from 'expo-router';
 import Pause from 'lucide-react-native/icons/pause';
 import Play from 'lucide-react-native/icons/play';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DOUBLE_PRESS_MS, useNavigationGuard } from '@/core/navigation/use-navigation-guard';
 import { toast } from '@/core/toast';
-import { useAppVisible } from '@/hooks/use-app-visible';
+import { useInFront } from '@/hooks/use-in-front';
 import { useSingleRun } from '@/hooks/use-single-run';
 import { FreeTapArea } from '@/platform/free-taps';
 import { Video, type VideoHandle } from '@/platform/video';
@@ -31,9 +30,7 @@ export function ProductVideo({ url, isShown, style }: ProductVideoProps) {
   const controls = useBriefControls(isPlaying);
   const turnOnce = useNavigationGuard(DOUBLE_PRESS_MS);
 
-  const isPageInFront = useIsFocused();
-  const isAppVisible = useAppVisible();
-  const isInFront = isShown && isPageInFront && isAppVisible;
+  const isInFront = useInFront() && isShown;
   useEffect(() => {
     if (!isInFront) player.current?.pause();
   }, [isInFront]);

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CaacIcon } from '@/features/exam/caac-icon';
 import { s } from '@/features/exam/kit/caac-styles';
 import { RowArrow } from '@/ui/form/row-arrow';
+import { twoDigits } from '@/ui/formats';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, spacing } from '@/ui/theme';
 
@@ -23,10 +24,10 @@ export function CourseRow({ number, title, detail, icon, label, onPress }: Cours
       accessibilityHint={label && detail}
       aria-label={label}
       onPress={onPress}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       style={[s.card, styles.row]}
     >
-      <Text style={[s.muted, styles.number]}>{String(number).padStart(2, '0')}</Text>
+      <Text style={[s.muted, styles.number]}>{twoDigits(number)}</Text>
       <View style={[s.flex, styles.texts]}>
         <Text style={styles.title}>{title}</Text>
         {detail !== '' && <Text style={s.muted}>{detail}</Text>}

@@ -1,9 +1,8 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { ErrorText } from '@/features/exam/kit/error-text';
-import { useAppVisible } from '@/hooks/use-app-visible';
+import { useInFront } from '@/hooks/use-in-front';
 import { Video, type VideoHandle, type VideoStatus } from '@/platform/video';
 import { palette, radii, spacing } from '@/ui/theme';
 
@@ -31,9 +30,7 @@ function Playback({ uri, onRetry }: PlaybackProps) {
     return () => clearTimeout(timer);
   }, [status]);
 
-  const isPageInFront = useIsFocused();
-  const isAppVisible = useAppVisible();
-  const isInFront = isPageInFront && isAppVisible;
+  const isInFront = useInFront();
   const start = useEffectEvent(() => {
     // The status tells of failures. A browser may also wait for a press on its controls.
     if (isInFront) player.current?.play().catch(() => {});

@@ -18,17 +18,12 @@ export function CourseVideosPage({ chapterId }: { chapterId: string }) {
     (offset: number) => courseVideos(chapterId, offset),
     [courseVideos, chapterId],
   );
-  const { page, offset, setOffset, refresh, loading, error } = useCaacPages(fetchPage);
+  const { page, offset, setOffset, refresh, ...state } = useCaacPages(fetchPage);
   const open = useOpenOnce();
 
   return (
-    <CaacScreen loading={loading} scrollKey={`${chapterId}:${offset}`} title="课程视频">
-      <RemoteState
-        error={error}
-        loading={loading}
-        loadingText="正在加载课程视频…"
-        retry={refresh}
-      />
+    <CaacScreen loading={state.loading} scrollKey={`${chapterId}:${offset}`} title="课程视频">
+      <RemoteState {...state} loadingText="正在加载课程视频…" retry={refresh} />
       {page && (
         <>
           <CourseHeading

@@ -1,10 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
-import { setCurrentRole } from '@/core/storage';
 import { CaacFeaturePage } from '@/features/exam/caac-feature-page';
 import { fetchCourseVideo, fetchCourseVideos } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { countVideos, toDurationText, toVideoTitle } from './video-texts';
@@ -28,13 +26,7 @@ async function open(location: string) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  setCurrentRole('user');
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId: '7' }),
-  });
+  logIn();
   play.mockReset().mockResolvedValue();
   pause.mockClear();
 });

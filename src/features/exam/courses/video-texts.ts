@@ -1,3 +1,5 @@
+import { formatSeconds } from '@/ui/formats';
+
 const EXTENSION = /\.(mp4|mov|m4v|webm|m3u8)$/i;
 
 export const toVideoTitle = (fileName: string) => fileName.replace(EXTENSION, '') || '教学视频';
@@ -5,8 +7,7 @@ export const toVideoTitle = (fileName: string) => fileName.replace(EXTENSION, ''
 /** Minutes and seconds; empty where the server doesn't know them. */
 export function toDurationText(duration: number) {
   const seconds = Math.round(duration);
-  if (seconds <= 0) return '';
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+  return seconds > 0 ? formatSeconds(seconds) : '';
 }
 
 export const countVideos = (count: number, minutes = 0) =>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/ui/button';
 import { firstLevelTheme, spacing } from '@/ui/theme';
+import { s } from './caac-styles';
 
 interface CaacButtonProps {
   label: string;
@@ -14,11 +15,11 @@ interface CaacButtonProps {
 export function CaacButton({ label, onPress, secondary, disabled, paused }: CaacButtonProps) {
   return (
     <Button
-      blockedOpacity={disabled ? 0.35 : 1}
+      blockedOpacity={disabled ? s.disabled.opacity : 1}
       color={secondary ? firstLevelTheme.surfaceMuted : firstLevelTheme.text}
       disabled={disabled || paused}
       onPress={onPress}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       style={[styles.button, secondary && styles.secondary]}
       title={label}
       titleColor={secondary ? firstLevelTheme.text : firstLevelTheme.surface}

@@ -4,20 +4,21 @@ import { firstLevelTheme } from '@/ui/theme';
 interface ProgressBarProps {
   /** Percent. */
   value: number;
-  /** What it measures, for screen readers. */
-  label: string;
+  /** What it measures, for screen readers. Without it the texts beside it say enough. */
+  label?: string;
+  height?: number;
 }
 
-export function ProgressBar({ value, label }: ProgressBarProps) {
+export function ProgressBar({ value, label, height = 6 }: ProgressBarProps) {
+  const spoken = label && {
+    'aria-label': label,
+    'aria-valuemax': 100,
+    'aria-valuemin': 0,
+    'aria-valuenow': value,
+    role: 'progressbar' as const,
+  };
   return (
-    <View
-      aria-label={label}
-      aria-valuemax={100}
-      aria-valuemin={0}
-      aria-valuenow={value}
-      role="progressbar"
-      style={styles.track}
-    >
+    <View {...spoken} style={[styles.track, { height }]}>
       <View style={[styles.fill, { width: `${Math.min(100, Math.max(0, value))}%` }]} />
     </View>
   );
@@ -25,10 +26,9 @@ export function ProgressBar({ value, label }: ProgressBarProps) {
 
 const styles = StyleSheet.create({
   track: {
-    height: 6,
     borderRadius: 3,
     backgroundColor: firstLevelTheme.surfaceMuted,
     overflow: 'hidden',
   },
-  fill: { height: 6, borderRadius: 3, backgroundColor: firstLevelTheme.accent },
+  fill: { height: '100%', borderRadius: 3, backgroundColor: firstLevelTheme.accent },
 });

@@ -1,7 +1,7 @@
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { errorMessage } from '@/features/exam/error-message';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
+import { waitForPressEnd } from '@/features/exam/question/wait-for-press-end';
 import { onForeground } from '@/platform/foreground';
 import { Listeners } from '@/platform/listeners';
 import type {
@@ -202,8 +202,7 @@ export class ExamRun {
       await waitForAnswerFeedback();
       if (check !== this.check) return;
       if (Date.now() < this.view.endsAt) this.change(followingOn(stage, index));
-      // Who pressed a little late meant the last question, and a first choice counts.
-      await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_MS));
+      await waitForPressEnd();
       if (check === this.check) this.change({ isChecking: false });
     } catch (error) {
       if (check === this.check) this.change({ isChecking: false, checkError: errorMessage(error) });

@@ -1,17 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { s } from '@/features/exam/kit/caac-styles';
-import type { ExamStage } from '@/services/api/caac';
 import { PressArea } from '@/ui/press-area';
 import { firstLevelTheme, layout } from '@/ui/theme';
-import { type ExamView, leadsOn } from './exam-run';
+import { leadsOn, type PaperProps } from './exam-run';
 
-interface HandInButtonProps {
-  stage: ExamStage;
-  view: ExamView;
-  onPress: () => void;
-}
-
-export function HandInButton({ stage, view, onPress }: HandInButtonProps) {
+export function HandInButton({ run, stage, view }: PaperProps) {
   const { isBusy, isChecking, submission } = view;
   const disabled = isBusy || isChecking;
   const title = isBusy ? '提交中' : submission ? '重试' : '交卷';
@@ -20,7 +13,7 @@ export function HandInButton({ stage, view, onPress }: HandInButtonProps) {
       accessibilityHint={title}
       aria-label={leadsOn(stage) ? '提交理论试卷' : '提交整场考试'}
       disabled={disabled}
-      onPress={onPress}
+      onPress={run.ask}
       style={[styles.button, isBusy && s.disabled]}
     >
       <Text style={styles.title}>{title}</Text>

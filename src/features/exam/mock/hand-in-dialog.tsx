@@ -1,7 +1,6 @@
 import { Text } from 'react-native';
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { s } from '@/features/exam/kit/caac-styles';
-import { useLasting } from '@/features/exam/use-lasting';
+import { useSettled } from '@/features/exam/use-settled';
 import { DialogCard } from '@/ui/dialog/dialog-card';
 import { DialogWindow } from '@/ui/dialog/dialog-window';
 import { leadsOn, type PaperProps } from './exam-run';
@@ -9,7 +8,7 @@ import { leadsOn, type PaperProps } from './exam-run';
 /** Asks whether to hand in the stage. Not an alert: the clock may close it. */
 export function HandInDialog({ run, stage, view }: PaperProps) {
   // The second half of a double press on what opens it comes down beside the card.
-  const isSettled = useLasting(true, DOUBLE_PRESS_MS);
+  const isSettled = useSettled();
   const open = stage.questions.length - view.choices.size;
   const state = open > 0 ? `还有 ${open} 题未作答，将按错误计分。` : '本场题目已全部作答。';
   const { title, next, confirm } = leadsOn(stage)

@@ -7,8 +7,8 @@ import {
   startExam,
   submitExam,
 } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { fakeQuestion } from '@/test/fake-question';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { MockExamPage } from './mock-exam-page';
@@ -37,37 +37,19 @@ const makeStage = (bank: ExamStage['bank'], questions: ExamStage['questions']): 
   deadline: 3000,
 });
 
-const QUESTION = {
-  questionId: '1',
-  stem: '谁可以飞？',
-  options: [{ label: 'A', text: '持照的人' }],
-  answered: false,
-  inWrongBook: false,
-  wrongCount: 0,
-  attemptCount: 0,
-  wrongRate: 0,
-};
-
 test('the question whether to hand in the first stage goes with it, and the second one may be empty', async () => {
   jest.useFakeTimers();
   jest.mocked(fetchExamRules).mockResolvedValue({ rules: [RULE] });
-  jest
-    .mocked(startExam)
-    .mockResolvedValue(makeStage('theory', [QUESTION, { ...QUESTION, questionId: '2' }]));
+  jest.mocked(startExam).mockResolvedValue(makeStage('theory', ['1', '2'].map(fakeQuestion)));
   jest.mocked(advanceExam).mockResolvedValue(makeStage('comprehensive', []));
   jest.mocked(submitExam).mockReturnValue(new Promise(() => {}));
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId: '7' }),
-  });
+  logIn();
 
   await act(async () => openRoutes('/', { './index.tsx': MockExamPage }));
   expect(screen.getByText('80 题 · 1.5 分钟 · 80 分及格')).toBeTruthy();
   await press('开始考试');
   // As the second half of a double press does.
-  await press('A，持照的人', 'radio');
+  await press('A，选项A', 'radio');
   await press('下一题');
   expect(checkExamAnswer).not.toHaveBeenCalled();
   expect(screen.getByText('第 1 / 2 题')).toBeTruthy();

@@ -3,7 +3,7 @@ import { useState, useSyncExternalStore } from 'react';
 import { goBack } from '@/core/navigation/go-back';
 import { ExamResults } from '@/features/exam/results/exam-results';
 import { useCaacApi } from '@/features/exam/use-caac-api';
-import { useKeptResource } from '@/features/exam/use-kept-resource';
+import { useCaacResource } from '@/features/exam/use-caac-resource';
 import type { LicenseLevel } from '@/services/api/caac';
 import { ExamRun } from './exam-run';
 import { RulesPage } from './rules-page';
@@ -12,7 +12,7 @@ import { StagePage } from './stage-page';
 /** A mock exam against the clock. Whoever leaves it gives it up. */
 export function MockExamPage() {
   const api = useCaacApi();
-  const rules = useKeptResource(api.examRules);
+  const rules = useCaacResource(api.examRules, { isKept: true });
   const [run] = useState(() => new ExamRun(api));
   const view = useSyncExternalStore(run.subscribe, run.getView);
   const [level, setLevel] = useState<LicenseLevel>('vlos');

@@ -1,10 +1,9 @@
 import { Text } from 'react-native';
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { QuestionCard } from '@/features/exam/question/question-card';
-import { useLasting } from '@/features/exam/use-lasting';
+import { useSettled } from '@/features/exam/use-settled';
 import { isLocked, type PaperProps } from './exam-run';
 
 interface PaperQuestionProps extends PaperProps {
@@ -14,7 +13,7 @@ interface PaperQuestionProps extends PaperProps {
 /** The question that shows, and how it was judged. */
 export function PaperQuestion({ run, stage, view, sayVerdict }: PaperQuestionProps) {
   // A first choice counts: none is to come from the second half of a double press on something else.
-  const isSettled = useLasting(true, DOUBLE_PRESS_MS);
+  const isSettled = useSettled();
   const question = stage.questions[view.index];
   const choice = view.choices.get(question.questionId);
   const verdict = view.verdicts.get(question.questionId);

@@ -18,10 +18,9 @@ export function RuleCard({ rule, selected, disabled, onChoose }: RuleCardProps) 
   return (
     <PressArea
       aria-checked={selected}
-      aria-disabled={disabled}
       disabled={disabled}
       onPress={() => onChoose(rule.level)}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       role="radio"
       style={[s.card, styles.card, selected && styles.selected]}
     >

@@ -6,13 +6,13 @@ import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { RemoteState } from '@/features/exam/kit/remote-state';
-import type { useKeptResource } from '@/features/exam/use-kept-resource';
+import type { useCaacResource } from '@/features/exam/use-caac-resource';
 import type { ExamRule, LicenseLevel } from '@/services/api/caac';
 import { spacing } from '@/ui/theme';
 import { RuleCard } from './rule-card';
 
 interface RulesPageProps {
-  rules: ReturnType<typeof useKeptResource<{ rules: ExamRule[] }>>;
+  rules: ReturnType<typeof useCaacResource<{ rules: ExamRule[] }>>;
   level: LicenseLevel;
   onChoose: (level: LicenseLevel) => void;
   /** An exam is being put together. */
@@ -39,7 +39,7 @@ export function RulesPage({
       <Text role="heading" style={s.heading}>
         选择执照等级
       </Text>
-      <RemoteState error={rules.error} loading={rules.loading} retry={rules.refresh} />
+      <RemoteState {...rules} retry={rules.refresh} />
       {rules.data && (
         <View aria-label="选择执照等级" role="radiogroup" style={styles.list}>
           {rules.data.rules.map((rule) => (

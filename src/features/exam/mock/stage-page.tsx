@@ -1,12 +1,11 @@
 import { Text, View } from 'react-native';
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { s } from '@/features/exam/kit/caac-styles';
 import { ErrorText } from '@/features/exam/kit/error-text';
 import { QuestionSteps } from '@/features/exam/question/question-steps';
 import { nameStage } from '@/features/exam/results/name-stage';
 import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
-import { useLasting } from '@/features/exam/use-lasting';
+import { useSettled } from '@/features/exam/use-settled';
 import type { ExamStage } from '@/services/api/caac';
 import { ExamClock } from './exam-clock';
 import { type ExamView, leadsOn, type PaperProps } from './exam-run';
@@ -26,7 +25,7 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
   const { index, isSheetOpen, isBusy } = view;
   const sayVerdict = useAnswerSounds(`${examId}:${bank}`, true);
   // Who pressed twice to begin, or was leafing through the last stage, doesn't mean the first question.
-  const isSettled = useLasting(true, DOUBLE_PRESS_MS);
+  const isSettled = useSettled();
   const hasQuestions = questions.length > 0;
   return (
     <CaacScreen
@@ -42,7 +41,7 @@ export function StagePage({ onBack, ...paper }: StagePageProps) {
         )
       }
       onBack={onBack}
-      right={<HandInButton onPress={run.ask} stage={stage} view={view} />}
+      right={<HandInButton {...paper} />}
       // The sheet also opens by itself.
       scrollKey={[index, isSheetOpen].join()}
       showsEnd={Boolean(view.checkError || view.stageError)}

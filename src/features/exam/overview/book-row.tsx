@@ -19,7 +19,11 @@ export function BookRow({ mode, number, question, removingId, onOpen, onRemove }
   const { questionId, stem, categoryName, wrongCount, attemptCount, wrongRate } = question;
   return (
     <View style={[s.card, styles.row]}>
-      <PressArea onPress={() => onOpen(questionId)} pressedOpacity={0.72} style={styles.text}>
+      <PressArea
+        onPress={() => onOpen(questionId)}
+        pressedOpacity={s.pressed.opacity}
+        style={styles.text}
+      >
         <Text style={s.body}>{`${number}. ${stem}`}</Text>
         <Text style={s.muted}>
           {mode === 'wrong'
@@ -33,7 +37,7 @@ export function BookRow({ mode, number, question, removingId, onOpen, onRemove }
           accessibilityHint={stem}
           disabled={Boolean(removingId)}
           onPress={() => onRemove(questionId)}
-          pressedOpacity={0.72}
+          pressedOpacity={s.pressed.opacity}
           style={styles.remove}
         >
           <Text style={styles.removeText}>

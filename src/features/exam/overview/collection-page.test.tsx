@@ -1,9 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import { ApiError } from '@/core/http';
-import { setCurrentRole } from '@/core/storage';
 import { fetchQuestions, type QuestionQuery, removeWrongQuestion } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { fakeQuestion } from '@/test/fake-question';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle, tap } from '@/test/press';
 import { CollectionPage } from './collection-page';
@@ -14,17 +13,6 @@ const remove = jest.mocked(removeWrongQuestion);
 
 /** The ids in the book of the bank "theory"; the others are empty. */
 let book: string[];
-
-const toQuestion = (questionId: string) => ({
-  questionId,
-  stem: `题目${questionId}`,
-  options: [],
-  answered: true,
-  inWrongBook: true,
-  wrongCount: 0,
-  attemptCount: 0,
-  wrongRate: 0,
-});
 
 async function openBook(count: number) {
   book = Array.from({ length: count }, (_, place) => String(place + 1));
@@ -38,20 +26,14 @@ const rows = () => screen.queryAllByText(/^\d+\. 题目/).map((row) => row.textC
 
 beforeEach(() => {
   jest.useFakeTimers();
-  setCurrentRole('user');
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId: '7' }),
-  });
+  logIn();
   remove.mockReset().mockImplementation(async (_, questionId) => {
     book = book.filter((id) => id !== questionId);
   });
   ask.mockReset().mockImplementation(async (query: QuestionQuery) => {
     const { bank, offset } = query as Extract<QuestionQuery, { offset: number }>;
     const all = bank === 'theory' ? book : [];
-    return { total: all.length, list: all.slice(offset, offset + 20).map(toQuestion) };
+    return { total: all.length, list: all.slice(offset, offset + 20).map(fakeQuestion) };
   });
 });
 afterEach(() => jest.useRealTimers());

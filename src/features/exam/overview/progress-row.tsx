@@ -24,7 +24,7 @@ export function ProgressRow({ progress, onPress }: ProgressRowProps) {
     <PressArea
       aria-label={joinSpoken(name, count, percent, success)}
       onPress={onPress}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       style={[s.card, styles.row]}
     >
       <View style={s.between}>

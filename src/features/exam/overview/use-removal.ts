@@ -3,13 +3,13 @@ import type { CaacApi } from '@/features/exam/create-caac-api';
 import { errorMessage } from '@/features/exam/error-message';
 import type { useCaacPages } from '@/features/exam/use-caac-pages';
 import { useSingleRun } from '@/hooks/use-single-run';
-import { type Bank, type CaacQuestion, PAGE_SIZE } from '@/services/api/caac';
+import type { Bank } from '@/services/api/caac';
 
 /** Takes questions out of the person's book, one after the other. */
 export function useRemoval(
   api: CaacApi,
   bank: Bank,
-  book: ReturnType<typeof useCaacPages<{ list: CaacQuestion[]; total: number }>>,
+  book: Pick<ReturnType<typeof useCaacPages>, 'update' | 'refresh'>,
 ) {
   const [removingId, setRemovingId] = useState('');
   const [failure, setFailure] = useState({ text: '', count: 0 });
@@ -22,10 +22,8 @@ export function useRemoval(
     forgetFailure();
     try {
       await api.removeWrong(bank, questionId);
-      const { page, offset, setOffset, update, refresh } = book;
-      if (page?.list.length === 1 && offset > 0) setOffset(offset - PAGE_SIZE);
       // The rows stay where they are meanwhile.
-      else if (!(await update())) await refresh();
+      if (!(await book.update())) await book.refresh();
     } catch (error) {
       setFailure(({ count }) => ({ text: errorMessage(error), count: count + 1 }));
     }

@@ -2,15 +2,14 @@ import { act, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { ApiError } from '@/core/http';
 import {
-  type CaacQuestion,
   fetchPracticePlan,
   fetchQuestions,
   removeWrongQuestion,
   sendPracticeAnswers,
 } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { fakeQuestion } from '@/test/fake-question';
 import { holdNextCall } from '@/test/hold-next-call';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press, settle } from '@/test/press';
 import { PracticePage } from './practice-page';
@@ -35,25 +34,13 @@ const judge = (selectedLabel: string) => ({
   inWrongBook: selectedLabel !== 'B',
 });
 
-const toQuestion = (questionId: string): CaacQuestion => ({
-  questionId,
-  stem: `题目${questionId}`,
-  options: ['A', 'B', 'C'].map((label) => ({ label, text: `选项${label}` })),
-  answered: false,
-  inWrongBook: false,
-  wrongCount: 0,
-  attemptCount: 0,
-  wrongRate: 0,
-});
-
 beforeEach(() => {
   jest.resetAllMocks();
   jest.useFakeTimers();
-  const userInfo = toUserInfo({ userId: '7' });
-  saveRoleSession('user', { token: 'token', refreshToken: 'refresh', role: 'user', userInfo });
+  logIn();
   fetchPlan.mockResolvedValue({ ids: ['7', '8', '9'], startIndex: 0 });
   fetchQuestion.mockImplementation(async (query) => {
-    const list = 'questionId' in query ? [toQuestion(query.questionId)] : [];
+    const list = 'questionId' in query ? [fakeQuestion(query.questionId)] : [];
     return { list, total: list.length };
   });
   sendAnswers.mockImplementation(async ([{ selectedLabel }]) => ({
@@ -106,6 +93,8 @@ test('a right answer leads on after a moment, a wrong one waits, and the end cou
   await pass(499);
   expect(shows('题目7')).toBe(true);
   await pass(1);
+  // Both are meant for the first question, and a little late.
+  await press('下一题');
   await choose('B');
   expect(shows('题目8') && sentAnswers().length === 1).toBe(true);
   await settle();
@@ -165,7 +154,7 @@ test('nothing moves on behind another page', async () => {
 });
 
 test('a question goes out of the wrong book once the server has done it', async () => {
-  const question = { ...toQuestion('7'), inWrongBook: true };
+  const question = { ...fakeQuestion('7'), inWrongBook: true };
   fetchQuestion.mockResolvedValue({ list: [question], total: 1 });
   await open({ mode: 'wrong' });
   expect(fetchPlan.mock.calls).toEqual([[{ bank: 'theory', mode: 'wrong' }, false]]);

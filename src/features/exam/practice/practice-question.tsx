@@ -5,7 +5,7 @@ import { ErrorText } from '@/features/exam/kit/error-text';
 import { ProgressBar } from '@/features/exam/kit/progress-bar';
 import { QuestionCard } from '@/features/exam/question/question-card';
 import { getTextGrowth } from '@/platform/text-growth';
-import type { CaacQuestion, PracticeAnswer, PracticeMode } from '@/services/api/caac';
+import type { CaacQuestion, PracticeMode } from '@/services/api/caac';
 import { pageText } from '@/ui/text-styles';
 import type { Attempt } from './use-answers';
 
@@ -17,12 +17,14 @@ interface PracticeQuestionProps {
   mode: PracticeMode;
   attempt?: Attempt;
   inWrongBook: boolean;
+  /** Its answer has no verdict. */
+  isUnconfirmed: boolean;
   busy: boolean;
   /** Nothing can be pressed, if only for a moment. */
   isPaused: boolean;
   error: string;
   choose: (label: string) => void;
-  sendAgain: (answer: PracticeAnswer) => void;
+  sendAgain: () => void;
   answerAnew: () => void;
   removeWrong: () => void;
 }
@@ -35,6 +37,7 @@ export function PracticeQuestion({
   mode,
   attempt,
   inWrongBook,
+  isUnconfirmed,
   busy,
   isPaused,
   error,
@@ -45,7 +48,6 @@ export function PracticeQuestion({
 }: PracticeQuestionProps) {
   const { answer, result } = attempt ?? {};
   const isPractised = Boolean(result) || question.answered;
-  const isUnconfirmed = !busy && answer && !result;
   return (
     <>
       <View style={[s.between, styles.counter]}>
@@ -75,9 +77,7 @@ export function PracticeQuestion({
         <CaacButton label="重新作答本题" onPress={answerAnew} paused={isPaused} secondary />
       ) : (
         <>
-          {isUnconfirmed && (
-            <CaacButton label="重试判题" onPress={() => sendAgain(answer)} paused={isPaused} />
-          )}
+          {isUnconfirmed && <CaacButton label="重试判题" onPress={sendAgain} paused={isPaused} />}
           <Text style={[s.muted, styles.hint]}>
             {!answer
               ? '选择即判题，答对自动下一题；答错显示正确选项并加入错题库。'
@@ -89,7 +89,7 @@ export function PracticeQuestion({
       )}
       {inWrongBook && (
         <CaacButton
-          disabled={Boolean(isUnconfirmed)}
+          disabled={isUnconfirmed}
           label="移出错题库"
           onPress={removeWrong}
           paused={isPaused}

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { RemoteState } from '@/features/exam/kit/remote-state';
-import { ANSWER_FEEDBACK_DURATION_MS } from '@/features/exam/question/wait-for-answer-feedback';
+import { QuestionSteps } from '@/features/exam/question/question-steps';
 import { useAnswerSounds } from '@/features/exam/sounds/use-answer-sounds';
 import { useLasting } from '@/features/exam/use-lasting';
+import { useSettled } from '@/features/exam/use-settled';
 import type { Bank, PracticeMode } from '@/services/api/caac';
 import { PracticeQuestion } from './practice-question';
-import { RunFooter } from './run-footer';
 import { RunSummary } from './run-summary';
 import { useAnswers } from './use-answers';
 import { useQuestion } from './use-question';
@@ -27,7 +26,7 @@ interface PracticeRunProps {
 export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunProps) {
   const [index, setIndex] = useState(start);
   const [isFinished, setFinished] = useState(false);
-  const { shown, ...loading } = useQuestion(api, bank, ids, index);
+  const { shown, ...state } = useQuestion(api, bank, ids, index);
   const sayVerdict = useAnswerSounds('practice', Boolean(shown) && !isFinished);
   const answers = useAnswers({
     api,
@@ -36,11 +35,9 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
     onJudged: sayVerdict,
     onPassed: () => moveTo(index + 1),
   });
-  // Longer than it takes to judge and show a right answer: the buttons would blink at each question.
-  const isSlow = useLasting(answers.busy, ANSWER_FEEDBACK_DURATION_MS + 400);
-
-  // Whoever presses again while an answer is judged doesn't mean the next question.
-  const isSettled = useLasting(!loading.loading, DOUBLE_PRESS_MS);
+  // Longer than a right answer needs, or the buttons would blink at each question.
+  const isSlow = useLasting(answers.busy, 1500);
+  const isSettled = useSettled(!state.loading);
 
   function moveTo(next: number) {
     answers.clearError();
@@ -53,16 +50,15 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
     return <RunSummary results={results} title={title} />;
   }
 
-  const { attempts, wrongBook, busy } = answers;
-  const attempt = attempts[ids[index]];
-  const isUnconfirmed = !busy && Boolean(attempt && !attempt.result);
+  const { attempts, wrongBook, busy, isUnconfirmed } = answers;
   return (
     <CaacScreen
       footer={
         shown && (
-          <RunFooter
+          <QuestionSteps
             count={ids.length}
             disabled={isSlow || isUnconfirmed}
+            endLabel="结束本轮"
             index={index}
             onMove={moveTo}
             paused={busy}
@@ -86,7 +82,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
           question={shown.question}
         />
       ) : (
-        <RemoteState {...loading} retry={loading.refresh} />
+        <RemoteState {...state} retry={state.refresh} />
       )}
     </CaacScreen>
   );

@@ -1,10 +1,11 @@
 import { Text, View } from 'react-native';
 import { goBack } from '@/core/navigation/go-back';
+import { CaacButton } from '@/features/exam/kit/caac-button';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
 import { s } from '@/features/exam/kit/caac-styles';
 import { Stat } from '@/features/exam/kit/stat';
+import { useSettled } from '@/features/exam/use-settled';
 import type { AnswerResult } from '@/services/api/caac';
-import { EndButton } from './end-button';
 
 interface RunSummaryProps {
   title: string;
@@ -13,10 +14,14 @@ interface RunSummaryProps {
 }
 
 export function RunSummary({ title, results }: RunSummaryProps) {
+  const isSettled = useSettled();
   const answered = results.length;
   const right = results.filter(({ correct }) => correct).length;
   return (
-    <CaacScreen footer={<EndButton label="返回" onPress={goBack} />} title={title}>
+    <CaacScreen
+      footer={<CaacButton label="返回" onPress={goBack} paused={!isSettled} />}
+      title={title}
+    >
       <View style={s.card}>
         <Text role="heading" style={s.heading}>
           本轮练习结束

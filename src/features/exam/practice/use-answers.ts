@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ApiError } from '@/core/http';
-import { DOUBLE_PRESS_MS } from '@/core/navigation/use-navigation-guard';
 import type { CaacApi } from '@/features/exam/create-caac-api';
-import { newAnswerId } from '@/features/exam/new-answer-id';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
+import { waitForPressEnd } from '@/features/exam/question/wait-for-press-end';
 import type { AnswerResult, Bank, PracticeAnswer } from '@/services/api/caac';
+import { newAnswerId } from './new-answer-id';
 import { useVisit } from './use-visit';
 
 export interface Attempt {
@@ -29,9 +29,10 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
   /** Of those that came into the wrong book here, or went out of it. */
   const [wrongBook, setWrongBook] = useState<Record<string, boolean>>({});
   const { run, clearError, ...visit } = useVisit();
+  const attempt = attempts[questionId];
 
-  const setAttempt = (attempt?: Attempt) =>
-    setAttempts((others) => ({ ...others, [questionId]: attempt }));
+  const setAttempt = (changed?: Attempt) =>
+    setAttempts((others) => ({ ...others, [questionId]: changed }));
   const noteWrongBook = (isIn: boolean) =>
     setWrongBook((others) => ({ ...others, [questionId]: isIn }));
 
@@ -46,7 +47,9 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
       onJudged(result.correct);
       if (!result.correct) return;
       await waitForAnswerFeedback();
-      if (isHere()) onPassed();
+      if (!isHere()) return;
+      onPassed();
+      await waitForPressEnd();
     });
 
   return {
@@ -54,14 +57,16 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
     attempts,
     wrongBook,
     clearError,
+    /** The question was answered, but no verdict has come. */
+    isUnconfirmed: !visit.busy && attempt !== undefined && !attempt.result,
     choose: (selectedLabel: string) =>
       send({ bank, questionId, selectedLabel, requestId: newAnswerId() }),
-    sendAgain: send,
+    sendAgain: () => attempt && send(attempt.answer),
     answerAnew: () =>
       run(async () => {
         setAttempt();
-        // The verdict goes, and other buttons move under the finger: a double press isn't for them.
-        await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_MS));
+        // Without the verdict other buttons move under the finger.
+        await waitForPressEnd();
       }),
     removeWrong: () =>
       run(async (isHere) => {

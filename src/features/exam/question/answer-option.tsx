@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { CaacIcon } from '@/features/exam/caac-icon';
+import { s } from '@/features/exam/kit/caac-styles';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
 import { firstLevelTheme, radii, spacing } from '@/ui/theme';
@@ -9,8 +10,6 @@ interface AnswerOptionProps {
   label: string;
   text: string;
   selected: boolean;
-  /** The question has its verdict. */
-  isJudged: boolean;
   state: OptionState;
   disabled: boolean;
   onSelect?: (label: string) => void;
@@ -22,22 +21,20 @@ export function AnswerOption({
   label,
   text,
   selected,
-  isJudged,
   state,
   disabled,
   onSelect,
 }: AnswerOptionProps) {
-  const isChosen = selected && !isJudged;
+  const isChosen = selected && state === 'idle';
   const spokenState = isChosen ? '，已选择' : SPOKEN[state];
   const look = looks[state];
   return (
     <PressArea
       aria-checked={selected}
-      aria-disabled={disabled}
       aria-label={`${label}，${text}${spokenState}`}
-      disabled={disabled || !onSelect}
+      disabled={disabled}
       onPress={() => onSelect?.(label)}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       role="radio"
       style={[styles.option, isChosen && styles.chosen, look.option]}
     >

@@ -38,8 +38,7 @@ export function QuestionCard({
         {options.map((option) => (
           <AnswerOption
             {...option}
-            disabled={disabled || Boolean(result)}
-            isJudged={Boolean(result)}
+            disabled={disabled || !onSelect || Boolean(result)}
             key={option.label}
             onSelect={onSelect}
             selected={option.label === selected}

@@ -1,17 +1,29 @@
 import { View } from 'react-native';
 import { CaacButton } from '@/features/exam/kit/caac-button';
 import { s } from '@/features/exam/kit/caac-styles';
+import { useSettled } from '@/features/exam/use-settled';
 
 interface QuestionStepsProps {
   index: number;
   count: number;
   disabled?: boolean;
   paused?: boolean;
+  /** For a run that ends: the last question's button says so, and leads to the place after it. */
+  endLabel?: string;
   onMove: (index: number) => void;
 }
 
 /** To the questions beside the one that shows. */
-export function QuestionSteps({ index, count, disabled, paused, onMove }: QuestionStepsProps) {
+export function QuestionSteps({
+  index,
+  count,
+  disabled,
+  paused,
+  endLabel,
+  onMove,
+}: QuestionStepsProps) {
+  const isLast = index === count - 1;
+  const isSettled = useSettled(isLast);
   return (
     <View style={s.row}>
       <View style={s.flex}>
@@ -25,10 +37,10 @@ export function QuestionSteps({ index, count, disabled, paused, onMove }: Questi
       </View>
       <View style={s.flex}>
         <CaacButton
-          disabled={disabled || index === count - 1}
-          label="下一题"
+          disabled={disabled || (isLast && !endLabel)}
+          label={(isLast && endLabel) || '下一题'}
           onPress={() => onMove(index + 1)}
-          paused={paused}
+          paused={paused || (isLast && !isSettled)}
         />
       </View>
     </View>

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react';
 import { router, Stack } from 'expo-router';
 import { type ExamResult, type ExamStageResult, fetchExamDetail } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
+import { fakeQuestion } from '@/test/fake-question';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
 import { SafeArea } from '@/test/safe-area';
@@ -20,16 +20,7 @@ const stage = (bank: ExamStageResult['bank'], labels: string[]): ExamStageResult
   correct: labels.filter((label) => label === 'A').length,
   unanswered: labels.filter((label) => !label).length,
   questions: labels.map((selectedLabel, place) => ({
-    question: {
-      questionId: String(place),
-      stem: `${bank} ${place + 1}`,
-      options: [{ label: 'A', text: '高度' }],
-      answered: true,
-      inWrongBook: true,
-      wrongCount: 0,
-      attemptCount: 0,
-      wrongRate: 0,
-    },
+    question: { ...fakeQuestion(String(place)), stem: `${bank} ${place + 1}` },
     answer: {
       correct: selectedLabel === 'A',
       answerLabel: 'A',
@@ -89,12 +80,7 @@ test.each([
 });
 
 test('whoever comes back to a paper finds the question they were reading', async () => {
-  saveRoleSession('user', {
-    token: 'token',
-    refreshToken: 'refresh',
-    role: 'user',
-    userInfo: toUserInfo({ userId: '7' }),
-  });
+  logIn();
   const paper = makeResult({ stages: [stage('theory', ['A', 'B'])] });
   jest
     .mocked(fetchExamDetail)

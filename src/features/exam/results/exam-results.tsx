@@ -6,9 +6,9 @@ import { s } from '@/features/exam/kit/caac-styles';
 import type { ExamResult } from '@/services/api/caac';
 import { Tabs } from '@/ui/tabs/tabs';
 import { spacing } from '@/ui/theme';
+import { ExamOutcome } from './exam-outcome';
 import { nameStage } from './name-stage';
 import { PaperBrowser } from './paper-browser';
-import { Verdict } from './verdict';
 import { WrongFilter } from './wrong-filter';
 
 interface ExamResultsProps {
@@ -29,7 +29,7 @@ export function ExamResults({ result, onBack }: ExamResultsProps) {
 
   return (
     <CaacScreen onBack={onBack} scrollKey={index} scrollTop={tabsTop} title="模拟考试结果">
-      <Verdict result={result} />
+      <ExamOutcome result={result} />
       {stage && (
         <>
           <View onLayout={({ nativeEvent }) => setTabsTop(nativeEvent.layout.y)}>

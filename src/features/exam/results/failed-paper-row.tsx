@@ -16,7 +16,7 @@ export function FailedPaperRow({ paper, onPress }: FailedPaperRowProps) {
     comprehensiveScore === undefined ? '' : ` · 综合问答 ${comprehensiveScore} 分`;
   const minute = completedAt.slice(0, 'YYYY-MM-DD hh:mm'.length);
   return (
-    <PressArea onPress={onPress} pressedOpacity={0.72} style={[s.card, styles.row]}>
+    <PressArea onPress={onPress} pressedOpacity={s.pressed.opacity} style={[s.card, styles.row]}>
       <View style={s.between}>
         <Text style={[s.heading, s.flex]}>{LICENSE_NAMES[licenseLevel]}</Text>
         <Text style={[s.muted, s.accent]}>查看试卷 ›</Text>

@@ -19,12 +19,7 @@ export function PaperBrowser({ questions, index, onMove }: PaperBrowserProps) {
   return (
     <>
       <Text style={s.muted}>{`第 ${index + 1} / ${questions.length} 题`}</Text>
-      <QuestionCard
-        disabled
-        question={question}
-        result={{ ...answer, inWrongBook: false }}
-        selected={answer.selectedLabel}
-      />
+      <QuestionCard question={question} result={{ ...answer, inWrongBook: false }} />
       <QuestionSteps count={questions.length} index={index} onMove={onMove} />
     </>
   );

@@ -9,7 +9,7 @@ import { getVoicePack } from './voice-packs';
  */
 export function useAnswerSounds(key: string | null, enabled: boolean) {
   const { sources } = getVoicePack(useActiveVoicePackId());
-  const { player, session, isInFront } = usePageSounds(sources, {});
+  const { player, session, isInFront } = usePageSounds(sources);
 
   useEffect(() => {
     session.setSources(sources);

@@ -1,6 +1,5 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useAppVisible } from '@/hooks/use-app-visible';
+import { useInFront } from '@/hooks/use-in-front';
 import { createSoundPlayer } from '@/platform/sound';
 import { createAnswerSoundSession } from './answer-sound-session';
 import type { VoiceClips } from './voice-packs';
@@ -14,10 +13,11 @@ interface PageSoundEvents {
  * Gives a page its one player, which is silent as soon as the page or the app isn't in front. What is
  * given at the first drawing holds for good.
  */
-export function usePageSounds(clips: VoiceClips, { onEnd, onError = () => {} }: PageSoundEvents) {
-  const isPageInFront = useIsFocused();
-  const isAppVisible = useAppVisible();
-  const isInFront = isPageInFront && isAppVisible;
+export function usePageSounds(
+  clips: VoiceClips,
+  { onEnd, onError = () => {} }: PageSoundEvents = {},
+) {
+  const isInFront = useInFront();
   const canPlay = useRef(isInFront);
 
   const [{ player, session }] = useState(() => {

@@ -45,7 +45,7 @@ function PreviewControl({ pack: { name, tone }, isHeard, onPress }: PreviewContr
     <PressArea
       aria-label={`${isHeard ? '停止试听' : '试听'}${name}，${tone}`}
       onPress={onPress}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       style={styles.preview}
     >
       <View style={styles.badge}>
@@ -81,7 +81,7 @@ function ActivationControl({
       aria-checked={isActive}
       aria-label={`${name}，${isActive ? '已激活' : '点击激活'}`}
       onPress={activate}
-      pressedOpacity={0.72}
+      pressedOpacity={s.pressed.opacity}
       role="radio"
       style={[styles.activation, !isActive && styles.box]}
     >

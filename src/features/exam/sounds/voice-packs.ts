@@ -54,7 +54,6 @@ export const VOICE_PACKS: readonly VoicePack[] = [
 
 export const DEFAULT_VOICE_PACK_ID = 'yuanqijiujiu';
 
-const [, defaultPack] = VOICE_PACKS;
-
-export const getVoicePack = (id?: string): VoicePack =>
-  VOICE_PACKS.find((pack) => pack.id === id) ?? defaultPack;
+/** The default one also for an id that isn't known. */
+export const getVoicePack = (id = DEFAULT_VOICE_PACK_ID): VoicePack =>
+  VOICE_PACKS.find((pack) => pack.id === id) ?? getVoicePack();

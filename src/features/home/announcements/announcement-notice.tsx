@@ -1,6 +1,5 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppVisible } from '@/hooks/use-app-visible';
+import { useInFront } from '@/hooks/use-in-front';
 import { AnalyticsEvent, trackEventData } from '@/services/analytics';
 import { AnnouncementText } from './announcement-text';
 import { DarkGradientModal } from './dark-gradient-modal';
@@ -23,8 +22,7 @@ export function AnnouncementNotice({ items }: { items: AnnouncementItem[] }) {
   const showNext = useEffectEvent(() => setTurn({ items, index: (index + 1) % items.length }));
   const { length } = items;
   // Each turn counts as seen, and behind another page nobody sees it.
-  const isInFront = useIsFocused();
-  const turning = useAppVisible() && isInFront && !isOpen;
+  const turning = useInFront() && !isOpen;
   useEffect(() => {
     if (length < 2 || !turning) return;
     const timer = setInterval(() => showNext(), TURN_MS);

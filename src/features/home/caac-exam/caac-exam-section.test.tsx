@@ -3,9 +3,8 @@ import { router, Stack } from 'expo-router';
 import { noteChange } from '@/core/changes';
 import { ApiError } from '@/core/http';
 import { type CaacDashboard, fetchCaacDashboard, type ProgressItem } from '@/services/api/caac';
-import { toUserInfo } from '@/services/api/login-answers';
-import { saveRoleSession } from '@/session';
 import { holdNextCall } from '@/test/hold-next-call';
+import { logIn } from '@/test/log-in';
 import { openRoutes } from '@/test/open-routes';
 import { press } from '@/test/press';
 import { CaacExamSection } from './caac-exam-section';
@@ -29,8 +28,7 @@ const toDashboard = (banks: ProgressItem[], probability?: number): CaacDashboard
 
 beforeEach(() => {
   jest.clearAllMocks();
-  const userInfo = toUserInfo({ userId: '7' });
-  saveRoleSession('user', { token: 'token', refreshToken: 'refresh', role: 'user', userInfo });
+  logIn();
 });
 
 async function openSection() {
@@ -115,9 +113,9 @@ test('the progress is asked for again after a failure and on every return', asyn
 });
 
 test('an answer that arrives after the return counts too', async () => {
-  fetchDashboard.mockResolvedValueOnce(toDashboard(toBanks()));
+  fetchDashboard.mockResolvedValue(toDashboard(toBanks()));
   await openSection();
-  fetchDashboard.mockResolvedValueOnce(toDashboard(toBanks({ wrongTotal: 4 })));
+  fetchDashboard.mockResolvedValue(toDashboard(toBanks({ wrongTotal: 4 })));
   act(() => noteChange('learning'));
   expect(shownTexts()).toContain('错题库6 题');
   await act(async () => {});
@@ -125,7 +123,7 @@ test('an answer that arrives after the return counts too', async () => {
 });
 
 test('of two presses in a row only the first opens its page', async () => {
-  fetchDashboard.mockResolvedValueOnce(toDashboard([]));
+  fetchDashboard.mockResolvedValue(toDashboard([]));
   await openSection();
   const [sequential, progress] = screen.getAllByRole('button');
   await act(async () => {

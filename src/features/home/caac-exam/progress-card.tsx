@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CAAC_FEATURES } from '@/features/exam/caac-features';
+import { ProgressBar } from '@/features/exam/kit/progress-bar';
 import { cardOutline } from '@/ui/card-outline';
 import { RowArrow } from '@/ui/form/row-arrow';
 import { PressArea } from '@/ui/press-area';
 import { pageText } from '@/ui/text-styles';
-import { firstLevelTheme, spacing } from '@/ui/theme';
+import { spacing } from '@/ui/theme';
 
 interface ProgressCardProps {
   /** Percent of the theory questions that were practised. */
@@ -22,9 +23,7 @@ export function ProgressCard({ coverage, probability, onPress }: ProgressCardPro
         <Text style={pageText.label}>{coverage === undefined ? '—' : `${coverage}%`}</Text>
         <RowArrow />
       </View>
-      <View style={styles.track}>
-        <View style={[styles.bar, { width: `${coverage ?? 0}%` }]} />
-      </View>
+      <ProgressBar height={3} value={coverage ?? 0} />
       <Text style={pageText.footnote}>
         {probability === undefined
           ? '练习后查看通过率估计与各类目进度'
@@ -42,11 +41,4 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs },
   title: { ...pageText.label, flex: 1 },
-  track: {
-    height: 3,
-    borderRadius: 2,
-    backgroundColor: firstLevelTheme.surfaceMuted,
-    overflow: 'hidden',
-  },
-  bar: { height: 3, borderRadius: 2, backgroundColor: firstLevelTheme.accent },
 });

@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +6,7 @@ import {
   type VodFeedCommentSheetHandle,
 } from '@/features/publishing/comment-sheet/vod-feed-comment-sheet';
 import { VideoWaiting } from '@/features/publishing/player/video-waiting';
-import { useAppVisible } from '@/hooks/use-app-visible';
+import { useInFront } from '@/hooks/use-in-front';
 import { useAppHeight } from '@/platform/app-frame';
 import type { VodPostItem } from '@/services/vod/feed-item';
 import { palette } from '@/ui/theme';
@@ -47,8 +46,7 @@ export function VodShortVideoFeed({
   onLoadPrev = async () => false,
 }: VodShortVideoFeedProps) {
   const { current, item, watch } = useWatchedVideo(items, initialScrollIndex);
-  const isFocused = useIsFocused();
-  const isAppVisible = useAppVisible();
+  const isInFront = useInFront();
   const error = useFeedStrategy(items);
   const addPlayAuths = usePlayAuths(items, current, changeItems);
   const addPlayAuth = useCallback((ready: VodPostItem) => addPlayAuths([ready]), [addPlayAuths]);
@@ -90,7 +88,7 @@ export function VodShortVideoFeed({
         renderPage={(index) => (
           <VodFeedItemCell
             bottomInset={bottom}
-            isCovered={!isFocused || !isAppVisible}
+            isCovered={!isInFront}
             isCurrent={index === current}
             item={items[index]}
             onCommentPress={openComments}

@@ -6,7 +6,7 @@ import { firstLevelTheme } from '@/ui/theme';
 import { nameStage } from './name-stage';
 
 /** The outcome of the whole exam, and of each of its stages. */
-export function Verdict({ result }: { result: ExamResult }) {
+export function ExamOutcome({ result }: { result: ExamResult }) {
   const { rule, completedAt, passed, saved, stages } = result;
   const color = passed ? firstLevelTheme.success : firstLevelTheme.danger;
   return (

@@ -37,6 +37,8 @@ export const AnswerSheet = memo(function AnswerSheet({
       <View
         aria-disabled={disabled}
         aria-label="答题卡"
+        // Phones would leave it out while it isn't blocked, and move all buttons at each change.
+        collapsable={false}
         role="group"
         style={[styles.cells, disabled && styles.blocked]}
       >

@@ -93,7 +93,8 @@ const styles = StyleSheet.create({
   },
   cells: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.xxs },
   blocked: { pointerEvents: 'none' },
-  place: { width: `${100 / COLUMNS}%`, height: ROW_HEIGHT, padding: spacing.xxs },
+  // A little less than its share: where phones round that up, the last of a row would fall into the next.
+  place: { width: `${99.9 / COLUMNS}%`, height: ROW_HEIGHT, padding: spacing.xxs },
   cell: {
     flex: 1,
     alignItems: 'center',

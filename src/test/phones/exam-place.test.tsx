@@ -1,17 +1,11 @@
 import { act } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { createRoot, type TestInstance } from 'test-renderer';
+import { createRoot } from 'test-renderer';
 import { CaacScreen } from '@/features/exam/kit/caac-screen';
+import { findView } from './find-view';
 
 const INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
-
-const findScroller = (view: TestInstance): TestInstance | undefined =>
-  view.props.onScroll
-    ? view
-    : view.children
-        .map((child) => (typeof child === 'string' ? undefined : findScroller(child)))
-        .find(Boolean);
 
 test('what has loaded again comes back to its place, though Android lays it out only later', async () => {
   jest.useFakeTimers();
@@ -29,7 +23,7 @@ test('what has loaded again comes back to its place, though Android lays it out 
     );
 
   await draw(false);
-  findScroller(root.container)?.props.onScroll({
+  findView(root.container, ({ onScroll }) => onScroll)?.props.onScroll({
     nativeEvent: { contentOffset: { y: 500 }, layoutMeasurement: { width: 375 } },
   });
   await draw(true);

@@ -17,8 +17,12 @@ export function usePageTurns(
 export function jumpTo(scroller: ScrollView | null, y: number) {
   const jump = () => scroller?.scrollTo({ y, animated: false });
   jump();
-  // Android lays out the pages that came with the same drawing only after this.
-  requestAnimationFrame(jump);
+  // Android lays out what came with the same drawing only after this: in the next frame, or in the one
+  // after it where that has begun already.
+  requestAnimationFrame(() => {
+    jump();
+    requestAnimationFrame(jump);
+  });
 }
 
 /** For a view at the top of each page, whether or not the page is there. */

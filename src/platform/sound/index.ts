@@ -1,4 +1,4 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync, setIsAudioActiveAsync } from 'expo-audio';
 import type { SoundEvents, SoundPlayer } from './sound-player';
 
 export type { SoundClip, SoundPlayer } from './sound-player';
@@ -9,7 +9,10 @@ export function createSoundPlayer({ onEnd, onError }: SoundEvents): SoundPlayer 
     interruptionMode: 'mixWithOthers',
     playsInSilentMode: true,
     shouldPlayInBackground: false,
-  }).catch(() => {});
+  })
+    // Else an iPhone does so at the first clip, and holds up what is drawn with it.
+    .then(() => setIsAudioActiveAsync(true))
+    .catch(() => {});
   // Else each clip's end would also silence what else the app plays.
   const player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {

@@ -28,6 +28,7 @@ jest.mock('expo-camera', () => ({
 jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: 'VideoView' }));
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
   createAudioPlayer: () => ({
     addListener() {},
     replace() {},

@@ -6,6 +6,7 @@ import {
   StyleSheet,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { jumpTo } from '@/platform/paging';
 import { isCovered } from '@/ui/is-covered';
 import type { AppNavBarProps } from '@/ui/page-frame/app-nav-bar';
 import { BarPage } from '@/ui/page-frame/bar-page';
@@ -49,11 +50,14 @@ export function CaacScreen({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it only says when.
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ y: loading ? 0 : place.current, animated: false });
+    jumpTo(scroller.current, loading ? 0 : place.current);
   }, [scrollKey, loading]);
 
   useEffect(() => {
-    if (showsEnd) scroller.current?.scrollToEnd();
+    if (!showsEnd) return;
+    // Android lays out what is new there only after this.
+    const frame = requestAnimationFrame(() => scroller.current?.scrollToEnd());
+    return () => cancelAnimationFrame(frame);
   }, [showsEnd]);
 
   function keepPlace({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

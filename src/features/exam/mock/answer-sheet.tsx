@@ -37,6 +37,8 @@ export const AnswerSheet = memo(function AnswerSheet({
       <View
         aria-disabled={disabled}
         aria-label="答题卡"
+        // Phones would leave it out while it isn't blocked, and move all buttons at each change.
+        collapsable={false}
         role="group"
         style={[styles.cells, disabled && styles.blocked]}
       >
@@ -91,7 +93,8 @@ const styles = StyleSheet.create({
   },
   cells: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.xxs },
   blocked: { pointerEvents: 'none' },
-  place: { width: `${100 / COLUMNS}%`, height: ROW_HEIGHT, padding: spacing.xxs },
+  // A little less than its share: where phones round that up, the last of a row would fall into the next.
+  place: { width: `${99.9 / COLUMNS}%`, height: ROW_HEIGHT, padding: spacing.xxs },
   cell: {
     flex: 1,
     alignItems: 'center',

@@ -103,7 +103,9 @@ test('a right answer leads on after a moment, a wrong one waits, and the end cou
   await pass(1000);
   expect(shows('题目8') && shows('在错题库中')).toBe(true);
 
+  await press('移出错题库');
   await press('重新作答本题');
+  expect(shows('已练过')).toBe(true);
   await choose('B');
   expect(sentAnswers()).toHaveLength(2);
   await settle();

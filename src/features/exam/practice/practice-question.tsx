@@ -16,7 +16,6 @@ interface PracticeQuestionProps {
   count: number;
   mode: PracticeMode;
   attempt?: Attempt;
-  inWrongBook: boolean;
   /** Its answer has no verdict. */
   isUnconfirmed: boolean;
   busy: boolean;
@@ -36,7 +35,6 @@ export function PracticeQuestion({
   count,
   mode,
   attempt,
-  inWrongBook,
   isUnconfirmed,
   busy,
   isPaused,
@@ -47,7 +45,7 @@ export function PracticeQuestion({
   removeWrong,
 }: PracticeQuestionProps) {
   const { answer, result } = attempt ?? {};
-  const isPractised = Boolean(result) || question.answered;
+  const { answered, inWrongBook } = question;
   return (
     <>
       <View style={[s.between, styles.counter]}>
@@ -55,9 +53,7 @@ export function PracticeQuestion({
           {`第 ${index + 1} `}
           <Text style={[s.muted, styles.count]}>{`/ ${count} 题`}</Text>
         </Text>
-        <Text style={s.muted}>
-          {inWrongBook ? '在错题库中' : isPractised ? '已练过' : '未练过'}
-        </Text>
+        <Text style={s.muted}>{inWrongBook ? '在错题库中' : answered ? '已练过' : '未练过'}</Text>
       </View>
       <ProgressBar label="本轮进度" value={((index + 1) / count) * 100} />
       {mode === 'difficult' && (

@@ -50,7 +50,7 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
     return <RunSummary results={results} title={title} />;
   }
 
-  const { attempts, wrongBook, busy, isUnconfirmed } = answers;
+  const { attempts, changes, busy, isUnconfirmed } = answers;
   return (
     <CaacScreen
       footer={
@@ -76,10 +76,9 @@ export function PracticeRun({ api, title, bank, mode, ids, start }: PracticeRunP
           attempt={attempts[ids[shown.index]]}
           count={ids.length}
           index={shown.index}
-          inWrongBook={wrongBook[ids[shown.index]] ?? shown.question.inWrongBook}
           isPaused={busy || !isSettled}
           mode={mode}
-          question={shown.question}
+          question={{ ...shown.question, ...changes[ids[shown.index]] }}
         />
       ) : (
         <RemoteState {...state} retry={state.refresh} />

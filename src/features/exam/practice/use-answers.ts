@@ -3,7 +3,7 @@ import { ApiError } from '@/core/http';
 import type { CaacApi } from '@/features/exam/create-caac-api';
 import { waitForAnswerFeedback } from '@/features/exam/question/wait-for-answer-feedback';
 import { waitForPressEnd } from '@/features/exam/question/wait-for-press-end';
-import type { AnswerResult, Bank, PracticeAnswer } from '@/services/api/caac';
+import type { AnswerResult, Bank, CaacQuestion, PracticeAnswer } from '@/services/api/caac';
 import { newAnswerId } from './new-answer-id';
 import { useVisit } from './use-visit';
 
@@ -26,15 +26,14 @@ interface AnswersOptions {
 /** What has been made of the questions of a run, each by its id. */
 export function useAnswers({ api, bank, questionId, onJudged, onPassed }: AnswersOptions) {
   const [attempts, setAttempts] = useState<Record<string, Attempt | undefined>>({});
-  /** Of those that came into the wrong book here, or went out of it. */
-  const [wrongBook, setWrongBook] = useState<Record<string, boolean>>({});
+  const [changes, setChanges] = useState<Record<string, Partial<CaacQuestion> | undefined>>({});
   const { run, clearError, ...visit } = useVisit();
   const attempt = attempts[questionId];
 
   const setAttempt = (changed?: Attempt) =>
     setAttempts((others) => ({ ...others, [questionId]: changed }));
-  const noteWrongBook = (isIn: boolean) =>
-    setWrongBook((others) => ({ ...others, [questionId]: isIn }));
+  const noteChange = (change: Partial<CaacQuestion>) =>
+    setChanges((all) => ({ ...all, [questionId]: { ...all[questionId], ...change } }));
 
   const send = (answer: PracticeAnswer) =>
     run(async (isHere) => {
@@ -43,7 +42,7 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
       if (!isHere()) return;
       if (!result) throw new ApiError(0, '未收到判题结果，请重试');
       setAttempt({ answer, result });
-      noteWrongBook(result.inWrongBook);
+      noteChange({ answered: true, inWrongBook: result.inWrongBook });
       onJudged(result.correct);
       if (!result.correct) return;
       await waitForAnswerFeedback();
@@ -55,7 +54,8 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
   return {
     ...visit,
     attempts,
-    wrongBook,
+    /** What has become of the questions since they were loaded. */
+    changes,
     clearError,
     /** The question was answered, but no verdict has come. */
     isUnconfirmed: !visit.busy && attempt !== undefined && !attempt.result,
@@ -71,7 +71,7 @@ export function useAnswers({ api, bank, questionId, onJudged, onPassed }: Answer
     removeWrong: () =>
       run(async (isHere) => {
         await api.removeWrong(bank, questionId);
-        if (isHere()) noteWrongBook(false);
+        if (isHere()) noteChange({ inWrongBook: false });
       }),
   };
 }

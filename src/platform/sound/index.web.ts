@@ -13,7 +13,7 @@ export function createSoundPlayer({ onEnd }: SoundEvents): SoundPlayer {
   element.addEventListener('ended', () => onEnd?.(), { signal });
 
   // Safari plays by script only what a press has loaded once, and an answer may come long after it.
-  const allowPlaying = () => element.src || element.load();
+  const allowPlaying = () => element.played.length || element.load();
   for (const press of ['click', 'keydown']) {
     document.addEventListener(press, allowPlaying, { capture: true, signal });
   }
@@ -24,7 +24,7 @@ export function createSoundPlayer({ onEnd }: SoundEvents): SoundPlayer {
       if (!response.ok) return;
       const address = URL.createObjectURL(await response.blob());
       // Whatever plays first would wait until the browser has its decoder ready.
-      if (fetched.size === 0) new Audio(address).load();
+      element.src ||= address;
       fetched.set(clip, address);
     } catch {
       // The element tries again when it is to play.

@@ -45,11 +45,9 @@ export class Practice {
     const learner = this.learnerOf(account);
     const known = learner.verdicts.get(requestId);
     if (known) return known;
-    const correct = label === question.answerLabel;
     this.count(account, question, label);
-    learner.practised.set(question, correct);
-    const inWrongBook = learner.wrongBook.has(question);
-    const verdict = { ...judge(question, label), inWrongBook };
+    const verdict = { ...judge(question, label), inWrongBook: learner.wrongBook.has(question) };
+    learner.practised.set(question, verdict.correct);
     learner.verdicts.set(requestId, verdict);
     return verdict;
   }
@@ -80,7 +78,7 @@ export const judge = (question: Question, label: string) => ({
 });
 
 /** How hard a question is: the share of people who get it wrong. */
-export const difficultyOf = ({ bank, id }: Question) => 0.03 + 0.5 * chanceOf(`${bank} ${id}`) ** 2;
+const difficultyOf = ({ bank, id }: Question) => 0.03 + 0.5 * chanceOf(`${bank} ${id}`) ** 2;
 
 /** What people had answered before the local services started. */
 function tallyBefore(question: Question): Tally {
